@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
         filter: (event, player) => {
           const { dualside: sides, dualside_over } = player.storage
           if (!Array.isArray(sides) || dualside_over) return false
-          // Skips seats that already show the correct side, or that have another character now.
+          // A turned-over seat changes from the front (0) to the back (3), and the others change from the back to the front.
           const characters = [player.name, player.name1, player.name2]
           if (event.name === 'die') return characters.includes(sides[0]) || characters.includes(sides[3])
           return characters.includes(sides[player.isTurnedOver() ? 0 : 3])
@@ -59,7 +59,7 @@ const skills: Record<string, Skill> = {
               const text = `当前体力：${sides[from + 1]}/${sides[from + 2]}`
               player.markSkillCharacter('dualside', sides[from], toBack ? '正面' : '背面', text)
             }
-            // The side that the seat shows now may have 0 hit points.
+            // Each side has its own hit points, and the new side may have none left.
             if (player.hp <= 0) player.dying(trigger)
           },
         ],

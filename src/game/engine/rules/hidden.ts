@@ -15,7 +15,7 @@ const playerMethods = {
     if (num === 1) return second
     return num === 2 ? main || second : main && second
   },
-  /** Reveals the character that has this skill, and returns its place. With `showonly`, ignores characters that are already revealed. */
+  /** Reveals the character that has this skill, and returns which of the two it is. With `showonly`, ignores revealed characters. */
   checkShow(this: Player, skill: string, showonly?: boolean): 'main' | 'vice' | false {
     skill = lib.skill[skill]?.sourceSkill ?? skill
     if (lib.skill.global.includes(skill)) return false

@@ -18,14 +18,14 @@ declare global {
     sameIdentityAs?(seat: Player, shown?: boolean): boolean
     /** Returns whether the seats belong to different kingdoms. With `self`, uses this seat's kingdom even if it is hidden. */
     differentIdentityFrom?(seat: Player, self?: boolean): boolean
-    /** Returns false if a soldier has replaced the main character. */
+    /** Returns whether this seat still has its main character, and not a soldier in its place. */
     hasMainCharacter?(): boolean
     hasViceCharacter?(): boolean
     /** Replaces the main (0) or second (1) character with a soldier. */
     removeCharacter?(place: number): void
   }
   interface Status {
-    /** Characters that no seat has. */
+    /** The ids of the characters that are still free, because no seat has them. */
     characterlist?: string[]
     /** The kingdoms whose ruler has died. Concealed seats of these kingdoms will become careerists. */
     yeidentity?: string[]

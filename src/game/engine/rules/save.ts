@@ -12,7 +12,7 @@ const skills: Record<string, Skill> = {
       ({ event, trigger }) => {
         event.dying = trigger.player
         event.helpers ??= []
-        // The other seats must be asked even if a helper dies.
+        // Continue even if `player` dies, so that the other seats are still asked.
         event.forceDie = true
       },
       ({ event, player }) => {
@@ -39,7 +39,7 @@ const skills: Record<string, Skill> = {
             const answer = game.checkMod<unknown>(card, player, 'unchanged', 'cardSavable', player)
             if (answer !== 'unchanged') return answer
             const { savable } = lib.card[card.name]
-            // While a player selects buttons for a skill, the field `dying` is on the parent of the running choice.
+            // Some skills first let the player select buttons. That event has no `dying`, but its parent has.
             const dying = _status.event.dying ?? _status.event.getParent().dying
             return typeof savable === 'function' ? savable(card, player, dying) : savable
           },
@@ -63,7 +63,7 @@ const skills: Record<string, Skill> = {
           else trigger.untrigger()
           return
         }
-        // Skips seats that are out of the game. The limit of 20 prevents an endless loop.
+        // Continue with the next seat that is in the game. `left` prevents an endless loop.
         for (let left = 20, next = player.next; left && !event.helpers!.includes(next); left--, next = next.next)
           if (!next.isOut()) {
             event.player = next

@@ -73,7 +73,7 @@ const playerMethods = {
       return isAlly(this, other) && (typeof func !== 'function' || func(other))
     })
   },
-  /** Returns whether the seats are known to be friends. Hidden roles do not count. */
+  /** Returns whether all players can see that the two seats are friends. */
   isFriendOf(this: Player, other: Player): boolean {
     if (get.mode() === 'guozhan') {
       if (this === other) return true

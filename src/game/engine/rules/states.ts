@@ -31,7 +31,7 @@ const skills: Record<string, Skill> = {
       },
     },
   },
-  /** The base of skills that forbid a seat to use or play cards. */
+  /** This seat cannot use or play cards. Other skills inherit from this skill. */
   nocards: {
     mark: true,
     intro: { content: '不能使用或打出卡牌' },

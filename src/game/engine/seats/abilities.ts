@@ -8,7 +8,7 @@ declare global {
     hiddenCard?(player: Player, name: string): unknown
   }
   interface CardKind {
-    /** Forged equipment: the ids of the cards that it was made from. It counts as each of these cards. */
+    /** The ids of the cards from which this equipment was forged. It counts as each of these cards. */
     source?: string[]
   }
   interface CardFields {

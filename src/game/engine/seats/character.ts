@@ -13,7 +13,7 @@ declare global {
   interface Seat {
     /** In a waiting room: the portrait of the guest. */
     avatar?: string
-    /** Functions for all seats. `inits` run after a seat gets a character, `updates` after its display is updated. */
+    /** Functions that run for every seat: `inits` after it gets a character, and `updates` after its display is updated. */
     inits?: ((player: Player) => void)[]
     updates?: ((player: Player) => void)[]
   }
@@ -49,7 +49,7 @@ const addSecondCharacter = (player: Player, id: string): void => {
   node.name2.innerHTML = get.slimName(id)
 }
 
-/** Changes the maximum hit points after a character was replaced. `singleHp` is true if an average was rounded down. */
+/** Changes the maximum hit points after a character was replaced. `singleHp` is true if the seat has half a point more than `maxHp`. */
 const changeMaxHp = (player: Player, change: number): void => {
   const { singleHp } = player
   if (singleHp === undefined) player.maxHp += change
@@ -121,12 +121,12 @@ const playerMethods = {
     const [sex, , newHp, newSkills] = lib.character[to]
     if (vice) this.name2 = to
     else if (this.name1 === from) this.name1 = to
-    // `name` is always the name of the visible character.
+    // The seat's `name` and `sex` are always those of a visible character.
     if (vice ? this.isUnseen(0) && !this.isUnseen(1) : !this.isUnseen(0)) Object.assign(this, { name: to, sex })
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
     const portrait = node[vice ? 'avatar2' : 'avatar']
     portrait.setBackground(to, 'character')
-    // Removes the grey colour of a character that has lost its skills.
+    // The old character is grey if it had lost its skills.
     portrait.classList.remove('disabled')
     node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')

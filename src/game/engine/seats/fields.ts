@@ -5,7 +5,7 @@
 
 type UnsetFields = { [field: string]: undefined }
 
-/** Creates the fields that get a value later, during a game. */
+/** Creates the fields that have no value yet when a seat is created. */
 export const createSeatFields = (player: Player): void => {
   const seat = player as unknown as UnsetFields
   seat.next = seat.previous = seat.nextSeat = seat.previousSeat = seat.playerid = undefined

@@ -15,7 +15,7 @@ declare global {
     group?: string
     /** The skill that created the follower. */
     skill?: string
-    /** The seat's character that the follower replaces. */
+    /** The character that the follower replaces while it is in play. */
     source?: string
     intro?: string
     intro2?: string | ((storage: any, player: Player) => string)

@@ -1,4 +1,4 @@
-/** The row of small icons on a seat, for skills, stored cards and characters. Pressing an icon explains it. */
+/** Marks: small icons on a seat for skills, stored cards and characters. Pressing a mark explains it. */
 import { define } from '../../base/define.ts'
 
 /** Adds a mark. The mark for the iron chain always stays first, followed by the newest mark. */
@@ -39,7 +39,7 @@ const createCardMark = (card: Card): Card => {
 const toCharacterId = (character: string | { name: string }): string => (typeof character === 'string' ? character : character.name)
 
 const playerMethods = {
-  /** Adds an icon for a card, several cards, or a name. Changes only this page, unlike `markSkill()`. */
+  /** Adds a mark for a card, several cards, or a name. Changes only this page, unlike `markSkill()`. */
   mark(this: Player, name: any, info?: any, skill?: string): any {
     const kind = get.itemtype(name)
     if (kind === 'cards') return name.map((card: Card) => this.mark(card, info, skill))
@@ -47,7 +47,7 @@ const playerMethods = {
     node.name = kind === 'card' ? name.name : name
     if (kind === 'card') Object.assign(node, { suit: name.suit, number: name.number })
     node.skill = skill ?? node.name
-    // Style sheets use this to show the state that a mark represents.
+    // Style sheets can change the look of a seat that has the mark of a certain skill.
     node.dataset.skill = node.skill
     if (typeof info === 'string') node.markidentifer = info
     else if (info) node.info = info
@@ -55,7 +55,7 @@ const playerMethods = {
     ui.updatem(this)
     return node
   },
-  /** Removes the first icon with this name. With `info`, the identifier of the icon must match, too. */
+  /** Removes the first mark with this name. With `info`, only removes a mark that was added with the same text as `info`. */
   unmark(this: Player, name: any, info?: string): void {
     if (Array.isArray(name)) {
       for (const card of name) this.unmark(card, info)
@@ -70,7 +70,7 @@ const playerMethods = {
     node.style.transform += ' scale(0.2)'
     ui.updatem(this)
   },
-  /** Adds an icon with a character's portrait, which explains the character's skills. */
+  /** Adds a mark with a character's portrait. Pressing the mark shows the character's skills. */
   markCharacter(this: Player, name: string | Player, info: any = {}, learn?: boolean, learn2?: boolean): Mark | void {
     const id = toCharacterId(name)
     let node: HTMLDivElement
@@ -114,7 +114,7 @@ const playerMethods = {
     )
     return this
   },
-  /** Removes the icon of a skill. Changes only this page, unlike `unmarkSkill()`. */
+  /** Removes the mark of a skill. Changes only this page, unlike `unmarkSkill()`. */
   dropMark(this: Player, name: string): void {
     const mark = this.marks[name]
     if (!mark) return

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** The next pictures for each portrait. A portrait changes once a second. */
+/** The pictures that each portrait will show next, for a second each. */
 const queuedPictures = new WeakMap<HTMLElement, string[]>()
 
 /** Returns a character that has this skill. Searches visible packs before hidden ones. */
