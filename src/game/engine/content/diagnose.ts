@@ -142,7 +142,7 @@ const findFilterError = (definition: Record<string, any>): string | undefined =>
 const CALL_ARGUMENTS = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`
 /** The statements after a call, up to the next block, function or `else`. */
 const FOLLOWING_STATEMENTS = String.raw`[^\S\n]*[;\n](?:(?!=>|\b(?:function|else)\b)[^{}])*?`
-/** Match code such as `await player.draw(); player.countCards()`. `await` does not wait for events, so the count is still the old one. */
+/** Patterns for code such as `await player.draw(); player.countCards()`. `await` does not wait for events, so the count is still the old one. */
 const READ_TOO_EARLY = [
   ['draw|gain|discard|lose', String.raw`(?:count|get|has)Cards?\((?!\s*['"][ej]+['"])`],
   ['damage|recover|loseHp', String.raw`(?:hp\b(?!\s*=[^=])|is(?:Alive|Damaged|Dead|Healthy)\()`],
@@ -157,7 +157,7 @@ const findAwaitError = (definition: Record<string, any>): string | undefined => 
   return verb && `await不会等待${verb}：之后的代码要写到下一步（'step 0'、'step 1'…）`
 }
 
-/** Whether code calls a method that the extension has defined. Such a method may do what seems to be missing in the code. */
+/** Whether code calls a method that the extension has defined. Such a method may record the use of a skill. */
 const callsHelper = (code: string, extension: string): boolean => {
   const script = extensionSources.get(extensionScriptPath(extension)) ?? ''
   return Array.from(code.matchAll(/\.([\p{L}\w$]+)\(/gu)).some(([, name]) => script.includes(`.${name} =`) || script.includes(`.${name}=`))
@@ -209,7 +209,7 @@ const findLikelyError = (info: Skill, extension: string): string | undefined =>
   findMissingSkill(info, extension) ??
   (info.trigger && findTriggerError(info.trigger, extension))
 
-/** Returns an error of a skill or its sub-skills. A likely error is only returned if no error is certain. */
+/** Returns the first error in a skill or its sub-skills. Certain errors take precedence over likely ones. */
 export const findSkillError = (written: Skill, extension: string): SkillError | undefined => {
   const whole = getCompleteSkill(written)
   const skills = [whole, ...Object.values(whole.subSkill ?? {}).map(getCompleteSkill)]

@@ -71,15 +71,16 @@ const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   return found
 }
 
-/** Returns the definition to merge, or undefined to skip the skill. Online, a skill becomes a stub if no character can have it. */
+/** Returns the definition to merge, or undefined to skip the skill. */
 const selectDefinition = (id: string, skill: Skill, enabled: boolean, connect: boolean | undefined): Skill | undefined => {
   const offline = lib.config.mode !== 'connect'
   // Skip the global skills of disabled packs. Online, all packs with `connect` count as enabled.
   if (id.startsWith('_') && !(offline ? enabled : connect)) return undefined
+  // Online, a skill that no character can have becomes a stub.
   return offline || connect || onlineSkills.has(id) ? skill : { nopop: skill.nopop, derivation: skill.derivation }
 }
 
-/** Merges one table of a pack. With `mergeArrays`, arrays with the same id are merged, for example the perfect pairs of a character. */
+/** Merges one table of a pack. Keeps existing entries. With `mergeArrays`, adds new items to existing arrays. */
 const mergeEntries = (
   type: 'character' | 'card',
   pack: string,
@@ -101,7 +102,7 @@ const mergeEntries = (
     if (present == null) table[id] = admitted
     else if (mergeArrays && Array.isArray(present) && Array.isArray(entry)) present.addArray(entry)
     else logDuplicate(key, type, pack, id, present, entry)
-    // Cards of card packs are added to the list of derived cards even if they are already defined.
+    // Add the card to the list of derived cards. A character pack does not add a card that is already defined.
     if (key === 'card' && (present == null || type === 'card') && table[id].derivation) (lib.cardPack.mode_derivation ??= []).push(id)
   }
 }
@@ -120,7 +121,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
 const isNeededByMode = (pack: string, characters: object): boolean => {
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
-    // The campaign uses these characters only if there are too few others.
+    // The campaign uses characters of disabled packs only if there are too few others.
     ;(lib as AnyTable).hiddenCharacters.push(...Object.keys(characters))
     return true
   }
@@ -166,7 +167,7 @@ export const mergeCardPacks = (packs: Record<string, MergeablePack>): void => {
   }
 }
 
-/** Merges packs that were loaded during a game. They do not change the pile. */
+/** Merges packs that were loaded during a game. Their cards are not added to the pile. */
 export const mergeLoadedPacks = ({ character = {}, card = {} }: Lib['imported']): void => {
   const { mode: running } = lib.config
   for (const [name, { mode, forbid, connect: _, ...pack }] of Object.entries(character)) {
@@ -196,6 +197,7 @@ export const filterDerivedCards = (): void => {
   if (!lib.cardPack.mode_derivation.length) delete lib.cardPack.mode_derivation
 }
 
+/** The members of a play pack that are not copied into `lib` or `ai`. */
 const PLAY_PACK_MEMBERS = ['mode', 'forbid', 'init', 'element', 'game', 'get', 'ui', 'arenaReady']
 
 export const mergePlayPacks = (packs: Record<string, Omit<PlayPack, 'name'>>): void => {

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 declare global {
-  /** The definition of a character. Only some modes use the last field, for example for the cost of a mech. */
+  /** The definition of a character. `ofMode` is data for one mode, such as the cost of a minion. */
   type CharacterEntry = [
     sex: string,
     group: string,
@@ -36,7 +36,7 @@ declare global {
     character?: Record<string, CharacterEntry>
     characterIntro?: Record<string, string>
     characterTitle?: Record<string, string>
-    /** By character: a function that returns false if a mode does not offer the character. */
+    /** The keys are character ids. Each function returns false for modes that do not offer the character. */
     characterFilter?: Record<string, (mode: string) => boolean | void>
     perfectPair?: Record<string, string[]>
     connectBanned?: string[]

@@ -45,7 +45,7 @@ const EQUIPMENT_DEFAULTS = {
       },
     },
     result: {
-      // `item` is a card, or the id of a skill that makes the equipment.
+      // `item` is a card, or the id of a skill that uses other cards as equipment.
       target: (player: Player, target: Player, item: any = get.card()) =>
         get.equipResult(player, target, typeof item === 'string' ? get.info(item).viewAs.name : item.name),
     },

@@ -1,4 +1,4 @@
-/** Methods with which extensions add content. Single characters and cards replace existing ones; packs only add what is missing. */
+/** Methods with which extensions add content. `addCharacter()` and `addCard()` replace existing definitions; packs do not. */
 import { define } from '../../base/define.ts'
 import { acceptCharacter, acceptSkill, reportDuplicateId } from './validate.ts'
 
@@ -83,7 +83,7 @@ const gameMethods = {
   addCharacterPack(pack: Omit<CharacterPack, 'name'>, packagename?: string): void {
     const owner = _status.extension ?? '扩展'
     const name = packagename ?? owner
-    // Comes first, because error messages about the other tables use these names.
+    // Add the texts first, because error messages show the names of characters and skills.
     addEntries('translate', pack.translate ?? {})
     for (const [key, entries] of listTables(pack)) {
       for (const [id, entry] of Object.entries(entries)) {

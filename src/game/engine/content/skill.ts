@@ -86,7 +86,7 @@ declare global {
     targetprompt?: string | string[]
     /** Called when the use is confirmed, before cards are spent. Can change `result`. */
     onuse?(result: Result, player: Player): void
-    /** Called twice when the skill is used as a response: with the result of the choice, and with the `respond` event. */
+    /** Called twice for each response with this skill: first with the result of the choice, then with the `respond` event. */
     onrespond?(answer: any, player: Player): void
     /** `viewAs` skills: a use shows the names of both the skill and the card. */
     popname?: boolean
@@ -112,7 +112,7 @@ declare global {
     logv?: boolean
     /** Set by the engine: the skill whose `chooseButton` created this skill. */
     sourceSkill?: string
-    /** Keeps the cancel button while a `direct` skill runs. */
+    /** The cancel button stays visible while the skill runs. */
     preservecancel?: boolean
 
     // Fields for what the skill does.
@@ -141,7 +141,7 @@ declare global {
     // Fields for gaining and losing the skill.
     /** Called once when a seat gains the skill, even if its character is hidden. */
     init?(player: Player, skill: string): void
-    /** Called when the skill is added to the seat's visible skills. */
+    /** Like `init`, but waits until the owner's character is revealed. */
     init2?(player: Player, skill: string): void
     /**
      * Cleans up `player.storage` when the skill is lost. `true`: deletes the value under the skill's id. An array: deletes these keys.
@@ -264,13 +264,13 @@ declare global {
     name?: string | ((storage: any, player: Player) => string)
     /** Returns the number on the mark. Default: the stored number, or the length of the stored array. */
     markcount?: string | ((storage: any, player: Player) => unknown)
-    /** Fills the panel instead of `content`. */
+    /** Used instead of `content`: fills the panel, or returns its text. */
     mark?(dialog: Dialog, storage: any, player: Player): any
     /** Shows no number on the mark. */
     nocount?: boolean
     /** Called when the mark is removed. `'throw'` discards the stored cards. */
     onunmark?: string | boolean | ((storage: any, player: Player) => void)
-    /** The mark stays on seats that do not have the skill. */
+    /** Seats without the skill can also have the mark. */
     fixed?: boolean
     [key: string]: any
   }

@@ -46,7 +46,7 @@ declare global {
     | `stonelegend_${string}`
 
     // Tags with a value after the colon.
-    /** The character on the other side of the card. */
+    /** The character to which the seat switches when it is turned over. */
     | `dualside:${string}`
     /** The character's biography. */
     | `des:${string}`

@@ -2,8 +2,8 @@
 import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { findExtension } from './guard.ts'
 
-/** Shorter fields are not suggested, because too many names are similar to them. */
-const MIN_FIELD_LENGTH = 6
+/** Shorter field names are never suggested, because too many names are similar to them. */
+const MIN_SUGGESTION_LENGTH = 6
 
 const fieldCache = new WeakMap<object, Set<string>>()
 
@@ -40,7 +40,7 @@ export const findTypo = (definition: object, table: Record<string, object>, exte
   const fields = listKnownFields(table)
   for (const field of Object.keys(definition)) {
     if (fields.has(field) || !/^[a-z]+$/i.test(field)) continue
-    const correctField = [...fields].find((name) => name.length >= MIN_FIELD_LENGTH && !(name in definition) && isSimilar(field, name))
-    if (correctField && !isFieldUsed(field)) return `“${field}”应写成${correctField}`
+    const suggestion = [...fields].find((name) => name.length >= MIN_SUGGESTION_LENGTH && !(name in definition) && isSimilar(field, name))
+    if (suggestion && !isFieldUsed(field)) return `“${field}”应写成${suggestion}`
   }
 }
