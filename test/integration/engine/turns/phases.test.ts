@@ -63,7 +63,7 @@ test.each<[string, Partial<Status>, turn: number, skill: Steps | undefined, draw
   delete _status.first_less
 })
 
-test('cards in attachDraw are drawn even if a skill reduces the draw', () => {
+test('the draw phase gives all cards in `event.attachDraw`, even if a skill reduces the number of cards', () => {
   const attached = ['tao', 'sha'].map((name) => ui.create.card(ui.special).init(['heart', 1, name]))
   lib.skill.probe_attach = {
     trigger: { player: 'phaseDrawBegin' },

@@ -81,7 +81,7 @@ test.each([
   ['two', 'are revealed after the second round', 7],
   ['always', 'are revealed in the first turn', 1],
   ['off', 'are never revealed', 0],
-])('with the option "%s", the roles %s', (option, _result, turn) => {
+])('if `auto_identity` is "%s", the roles %s', (option, _result, turn) => {
   const { showIdentity } = game
   let shown = 0
   game.showIdentity = () => void (shown = game.phaseNumber)

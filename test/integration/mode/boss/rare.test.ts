@@ -184,7 +184,7 @@ test("绝尘金戈 increases the distance from enemies to its owner's teammates"
   expect(seats.map((seat) => get.distance(game.boss, seat))).toEqual([1, 3, 2])
 })
 
-test('switching control to the boss and back restores the seats', () => {
+test('seats return to their positions when the player switches to the boss and back', () => {
   const [first] = startFight('boss_hundun')
   const before = describeSeating()
   game.modeSwapPlayer!(game.boss)

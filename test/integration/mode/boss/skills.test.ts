@@ -139,7 +139,7 @@ test('麻醉 reduces the next damage that its target deals', () => {
   expect(get.position(other)).toBe('d')
 })
 
-test('the prize of 连计 is discarded if the targets cannot compare cards', () => {
+test('the card used for 连计 is discarded if the targets cannot compare cards', () => {
   const [first, second] = startFight('boss_diaochan')
   const [card] = game.boss.getCards('h')
   runEvent(() => second.discard(second.getCards('h')))

@@ -42,7 +42,7 @@ test("in three against three, a leader's two companions have consecutive turns",
 
 test.each([
   ['a unit draws the configured number of cards for killing an enemy', 'combat', { reward: 2 }, 2, 3],
-  ['a unit draws nothing for killing a friend', 'combat', {}, 1, 1],
+  ['by default, a unit draws nothing for killing a friend', 'combat', {}, 1, 1],
   ['a unit discards its hand for killing a friend if the penalty is "弃牌"', 'combat', { punish: '弃牌' }, 1, 0],
   ['in three against three, a unit draws two cards for killing a friend', 'three', {}, 1, 3],
   ['in the campaign, a unit draws one card for killing an enemy', 'leader', { reward: 4 }, 2, 2],

@@ -71,7 +71,7 @@ test('spreadAngles centres the cards between two angles', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 
-test('thrown cards stay on the board until the table is cleared', () => {
+test('thrown cards stay on the board until `ui.clear` is called', () => {
   const [unit] = createBoard(['a.B'], ['', 'sha', 'tao'])
   const countThrownCards = (): number => ui.chess.querySelectorAll('.thrown:not(.removing)').length
   play(() => {
@@ -103,10 +103,10 @@ test.each([
 })
 
 test.each([
-  ['only targets within seven cells', 'aB......C', true, [1]],
-  ['no distant targets if the player can cancel', 'a.......B', false, []],
-  ['a distant target if the player cannot cancel', 'a.......B', true, [1]],
-])('a choice of targets offers %s', (_name, row, forced, offered) => {
+  ['a choice of targets offers only units within seven cells', 'aB......C', true, [1]],
+  ['an optional choice of targets offers nothing if all units are too far away', 'a.......B', false, []],
+  ['a forced choice of targets offers a distant unit if no unit is nearer', 'a.......B', true, [1]],
+])('%s', (_name, row, forced, offered) => {
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(findSelectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)

@@ -45,7 +45,7 @@ test('revealing a ruler ends the game if all seats are allies', () => {
   expect(over.mock.calls).toEqual([[true]])
 })
 
-test('the first reveal and a perfect pair are rewarded only once', () => {
+test('a seat that hides its character and reveals it again gets no second reward', () => {
   const [first, second] = seatPlayers(WEI, SHU, WU)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))

@@ -38,7 +38,7 @@ test('章武 puts a lost sword under the pile and draws two cards', () => {
   }
 })
 
-test("members of a kingdom can use their ruler's heavenly soldiers", () => {
+test('a follower can use the "天兵" of the ruler', () => {
   const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
   triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
@@ -57,7 +57,7 @@ test('the prompt of 南蛮入侵 offers to use "天兵" instead of a 杀', () =>
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
-test('five beacons give a follower two skills', () => {
+test('five cards on 缘江烽火图 give a follower two skills', () => {
   const [ruler, follower] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   triggerSkills(follower, 'phaseBeginStart')

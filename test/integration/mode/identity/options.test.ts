@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { listLabels, press as pressControl, runUntilAsked, sit } from '../../../page.ts'
 import { openMenu, press, findRow } from '../../app/menu/open.ts'
 
-test('disabling the free choice of characters shows the offered characters again', () => {
+test('turning off "自由选将" replaces the list of all characters with the offered characters', () => {
   sit(['caocao'], ['liubei'])
   for (const seat of game.players) seat.uninit()
   runUntilAsked(() => game.chooseCharacter!())
@@ -17,7 +17,7 @@ test('disabling the free choice of characters shows the offered characters again
   expect(offer.querySelector('.add-setting')).toBeNull()
 })
 
-test('roles are revealed at once if the chosen round has passed', () => {
+test('changing `auto_identity` to a past round reveals the roles at once', () => {
   const show = vi.spyOn(game as Required<Game>, 'showIdentity')
   const { identity } = lib.config.mode_config
   const changeOption = (rounds: string): void => {

@@ -17,7 +17,7 @@ const LINE_UPS: [name: string, roles: string, seats: number, options: Record<str
   ['a revealed loyalist', 'fan fan fan fan mingzhong nei zhong zhu', 5, { identity_mode: 'zhong' }],
 ]
 
-test.each(LINE_UPS)('with %s, the game deals the right roles', (_name, roles, seats, options) => {
+test.each(LINE_UPS)('with %s, the game deals the roles "%s"', (_name, roles, seats, options) => {
   const players = startGame({ player_number: seats, ...options })
   expect(describeRoles(players)).toBe(roles)
   const revealed = players.filter((seat) => seat.identityShown)
@@ -69,7 +69,7 @@ test('bans are ignored if they leave too few characters', () => {
   expect(players.every((seat) => seat.name && seat.name2)).toBe(true)
 })
 
-test('the option `zhong_card` replaces some cards', () => {
+test('the option `zhong_card` replaces 无懈可击 and some other cards', () => {
   const listCardNames = (options: object): Set<string> => {
     startGame({ identity_mode: 'zhong', ...options })
     return new Set(lib.card.list.map(([, , name]) => name))

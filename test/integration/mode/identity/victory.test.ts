@@ -20,7 +20,7 @@ const getResultWithout = (...dead: Player[]): unknown => {
 }
 
 test.each<[string, roles: string, dead: number[], result: unknown, online: string[]]>([
-  ['the game continues while the renegade lives', 'zhu zhong nei fan fan', [3, 4], undefined, []],
+  ['the game continues when only the rebels are dead', 'zhu zhong nei fan fan', [3, 4], undefined, []],
   ['the lord wins when the rebels and the renegade are dead', 'zhu zhong nei fan fan', [2, 3, 4], true, ['zhu', 'zhong']],
   ['a dead loyalist wins with the lord', 'zhong zhu nei fan', [0, 2, 3], true, ['zhong', 'zhu']],
   ['a rebel wins when the lord dies', 'fan zhu zhong nei fan', [1], true, ['fan', 'fan']],

@@ -14,7 +14,7 @@ test('a random deck has thirty cards, at most two of each', () => {
 test.each([
   ['inc', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6]],
   ['inf', [1, 2, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 3, 3]],
-])('with the option "%s", the second side has one more action point in its first turn', (mode, expected) => {
+])('if `mana_mode` is "%s", the second side has one more action point in its first turn', (mode, expected) => {
   const { me, foe } = startDuel('mage')
   lib.config.mode_config.stone.mana_mode = mode
   me.actcount = 0

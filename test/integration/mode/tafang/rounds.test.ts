@@ -7,7 +7,7 @@ import { play, press, proceed } from '../../../page.ts'
 import { clearTable } from '../../../table.ts'
 import { drawBoard, createBoard, pressCell } from '../chess/table.ts'
 
-test('the three maps have the right number of walls', () => {
+test('the three maps have 40, 58 and 76 walls', () => {
   const { map } = (lib as unknown as { tafang: { map: Record<string, BattleMap> } }).tafang
   const walls = Object.values(map).map((each) => {
     const [width, height] = each.size

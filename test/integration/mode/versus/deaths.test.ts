@@ -66,7 +66,7 @@ test.each([
 test.each<[string, rules: object, won: unknown]>([
   ['ends the game if there are no reserves', { replace_number: 0 }, false],
   ['ends the game if `main_zhu` is on', { main_zhu: true }, false],
-  ['leaves the game running with `noreplace_end: false`', { replace_number: 0, noreplace_end: false }, undefined],
+  ['does not end the game if `noreplace_end` is off', { replace_number: 0, noreplace_end: false }, undefined],
 ])('sub-mode "standard": the death of the friendly leader %s', (_name, rules, won) => {
   startBattleWithoutTurns('standard', {}, rules)
   const end = watchResult()
