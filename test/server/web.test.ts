@@ -39,7 +39,7 @@ test.each(['/../outside.txt', '/%2e%2e%2foutside.txt', '/..%5coutside.txt', '/.h
   },
 )
 
-test('the server sends a file again only if it has changed', async () => {
+test('the server sends a file again only if the file has changed', async () => {
   const address = `http://127.0.0.1:${web.port}/a.js`
   const get = async (etag = ''): Promise<unknown[]> => {
     const response = await fetch(address, { headers: { 'If-None-Match': etag }, cache: 'no-store' })

@@ -23,7 +23,7 @@ async function createFilesFor(characters: Record<string, object>, wanted: RegExp
   )
 }
 
-test('only missing pictures are drawn, for example for a new character', async () => {
+test('after a character is added, only its picture is created', async () => {
   const [liubei, dragon] = [
     { sex: 'male', group: 'shu', name: '刘备' },
     { sex: 'male', group: 'qun', name: '小黄龙', mode: 'boss' },
@@ -37,7 +37,7 @@ test('only missing pictures are drawn, for example for a new character', async (
   expect(statSync(join(folder, 'dist/image/mode/boss/character/dragon.jpg')).size).toBeGreaterThan(5000)
 }, 30_000)
 
-test('versions of the same character have the same face and different clothes', () => {
+test('the pictures of two versions of a character show the same face, but different clothes', () => {
   const createLookOf = (id: string) => createLook({ id, name: '张宝', sex: 'male', group: 'qun' })
   const [plain, later] = [createLookOf('zhangbao'), createLookOf('re_zhangbao')]
   const pickFace = ({ skin, eye, brow, features, beard }: typeof plain) => ({ skin, eye, brow, features, beard })

@@ -8,7 +8,7 @@ const otherPack = {
   record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
-test('the check for dangling references reports only names that nothing defines', () => {
+test('the check for dangling references reports names that are used but not defined', () => {
   const record = {
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },
@@ -36,7 +36,7 @@ test('the check for dangling references reports only names that nothing defines'
   ])
 })
 
-test('the check reports a default pack that uses skills of an optional pack', () => {
+test('the check for dangling references reports a default pack that uses a skill of an optional pack', () => {
   const createPack = (id: string, unlisted: boolean) => ({
     id,
     unlisted,

@@ -35,7 +35,7 @@ test('the AI answers for a guest who is late, and the game resumes', async () =>
   expect([first.ws.close.mock.calls.length, second.ws.close.mock.calls.length]).toEqual([0, 1])
 })
 
-test("guests get a new time limit if the host's connection was blocked", async () => {
+test("the time limit for guests restarts after an interruption of the host's connection", async () => {
   const [[first, second]] = waitForGuests()
   lib.message.relay.pong()
   await vi.advanceTimersByTimeAsync(60_000)

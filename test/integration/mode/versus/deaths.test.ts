@@ -85,7 +85,7 @@ test.each([
   expect(countHands(game.me)).toEqual([left])
 })
 
-test('sub-mode "standard": a skill of the killer does not prevent the choice of a reserve', () => {
+test('sub-mode "standard": the player can choose a reserve even if the death triggers a skill of the killer', () => {
   startBattleWithoutTurns('standard')
   const [mate] = game.me.getFriends()
   lib.skill.mourning = { trigger: { player: 'discardEnd' }, content: [] }

@@ -23,7 +23,7 @@ test.each([
   expect(called).toEqual(names)
 })
 
-test('extensions can show the reserves in a dialog, and can change the controlled seat', () => {
+test('extensions can show the reserves in a dialog, and can let the player control another seat', () => {
   startBattleWithoutTurns('standard')
   game.versusCheckEnemy()
   expect([_status.paused2, ui.intro!.buttons.map(({ link }) => link)]).toEqual([true, _status.enemy])

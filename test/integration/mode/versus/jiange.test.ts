@@ -15,7 +15,7 @@ test('the turn order is: both mechs, two generals, both heroes, two generals', (
   expect(kinds).toEqual(['jiangemech', 'general', 'jiangeboss', 'general'].flatMap((kind) => ['wei ' + kind, 'shu ' + kind]))
 })
 
-test('智囊 keeps tricks and equipment, and discards other cards', () => {
+test('智囊 gives revealed tricks and equipment to a seat, and discards other cards', () => {
   const [seat] = startWithSkill('boss_zhinang')
   stack(['club', 2, 'guohe'], ['club', 3, 'lebu'], ['club', 4, 'bagua'])
   const cards = [...ui.cardPile.children].slice(0, 3) as unknown as Card[]

@@ -40,7 +40,7 @@ test.each([
   expect(findAll(portraits)).toHaveLength(count)
 })
 
-test.each(['three', 'two', 'four', 'jiange'])('the sub-mode "%s" shows a message when too many characters are banned', (subMode) => {
+test.each(['three', 'two', 'four', 'jiange'])('the sub-mode "%s" shows "可选武将不足" if too many characters are banned', (subMode) => {
   lib.config.banned = Object.keys(lib.character).slice(1)
   startBattle(subMode)
   expect(ui.dialog!.textContent).toContain('可选武将不足')

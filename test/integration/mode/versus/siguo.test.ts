@@ -32,7 +32,7 @@ test.each<[killer: string, after: number[]]>([
   ['a teammate', [0, 0, 5]],
   ['unknown', [0, 1, 4]],
   ['also dead', [0, 1, 4]],
-])("a dead seat's treasures go to the richest seat if the killer is %s", (killer, after) => {
+])("a dead seat's treasures go to the seat with the most treasures if the killer is %s", (killer, after) => {
   const [me, mate, rich, , other] = startWithTreasures(1, 1, 3)
   if (killer === 'also dead') kill(other)
   kill(me, killer === 'a teammate' ? mate : killer === 'unknown' ? undefined : other)
@@ -45,7 +45,7 @@ test('the AI turns against the kingdom that is about to win', () => {
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test('雄黄酒 strengthens only the next card if the teammate is dead', () => {
+test('if the teammate is dead, 雄黄酒 strengthens only the next card', () => {
   const [me, mate, foe] = startWithTreasures()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))
@@ -56,7 +56,7 @@ test('雄黄酒 strengthens only the next card if the teammate is dead', () => {
   expect(foe.hp).toBe(1)
 })
 
-test('a message appears if all characters of a kingdom are banned', () => {
+test('"可选武将不足" appears if all characters of a kingdom are banned', () => {
   lib.config.banned = Object.keys(lib.character).filter((id) => lib.character[id][1] === 'wu')
   startBattle('siguo')
   expect(ui.dialog!.textContent).toContain('可选武将不足')

@@ -4,7 +4,7 @@ import { findSelectable, play, press, runUntilAsked, sit } from '../../../page.t
 const sitTable = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
 
-test('eight seats get different soldiers, each of whom prevents damage once', () => {
+test('every seat gets different soldiers, and each soldier prevents damage once', () => {
   const [me, foe] = sitTable(8)
   play(() => _status.event.trigger('gameStart'))
   expect(new Set(game.players.flatMap((seat) => seat.storage.soldier)).size).toBe(24)

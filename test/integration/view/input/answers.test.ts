@@ -22,7 +22,7 @@ const startChoice = (question: (player: Player) => GameEvent): GameEvent => {
   return event!
 }
 
-test('cancelling a skill restores the whole prompt of the choice', () => {
+test('after a skill is cancelled, the dialog shows both lines of the original prompt', () => {
   lib.skill.make_backup = { viewAs: { name: 'tao' }, filterCard: true }
   const event = startChoice((player) =>
     player.chooseToUse({ prompt: () => '请打出一张牌', prompt2: '否则受到伤害', openskilldialog: '将一张牌当桃' }),

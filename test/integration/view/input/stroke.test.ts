@@ -39,7 +39,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     true,
   ],
   [
-    'dropping a card outside of targets selects nothing',
+    'dropping a card away from all targets selects nothing',
     () => {
       mouse.over(ui.control)
       mouse.up(ui.control)

@@ -94,7 +94,7 @@ test('equipment is ordered by slot', () => {
   expect(seat.getCards('e').map((card) => card.name)).toEqual(['slot1', 'slot2', 'slot4', 'slot5'])
 })
 
-test('finished popups and animations remove their nodes', async () => {
+test('popups and animations remove their nodes when they end', async () => {
   await waitForFrame()
   const [seat, other] = sit(['caocao', 'sha'], ['guanyu', 'shan'])
   vi.advanceTimersToNextFrame()
@@ -148,7 +148,7 @@ test('the animation loop stops after a flame has burned out', async () => {
   expect([lib.canvasUpdates.length, lib.updates.length]).toEqual([0, 0])
 })
 
-test('an event waits for the zoom animation of the window', () => {
+test('the next step of an event waits for `game.animate.window`', () => {
   sit(['caocao'], ['guanyu'])
   let done = false
   game.createEvent('zoom', false).setContent([() => game.animate.window(1), () => game.animate.window(2), () => (done = true)] as never)

@@ -18,7 +18,7 @@ test('an animation callback runs until it returns false, and its elapsed time ex
   expect(others).toEqual([0, 16, 116, 132])
 })
 
-test('each drawing starts with the default canvas settings', () => {
+test('each callback of `game.draw` starts with the default canvas settings', () => {
   const widths: number[] = []
   for (let i = 0; i < 2; i++)
     game.draw((_, context) => {

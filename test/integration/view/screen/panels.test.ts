@@ -76,7 +76,7 @@ test('a control accepts one press per half second', () => {
   expect(pressed).toHaveBeenCalledTimes(2)
 })
 
-test('the draw pile contains banned cards only if the mode added them', () => {
+test('banned cards are left out of the draw pile, unless the mode added them', () => {
   sit(['caocao'])
   const { list } = lib.card
   const exchanged = Object.assign(['club', 3, 'shan'] as PileRow, { _replaced: true })

@@ -21,7 +21,7 @@ const flushMicrotasks = async (): Promise<void> => {
   for (let i = 0; i < 20; i++) await Promise.resolve()
 }
 
-test('a missing sound is requested in both formats, at most once per second', async () => {
+test('a missing sound is requested as MP3 and as Ogg, at most once per second', async () => {
   const missing = vi.fn()
   const player = game.playAudio('card', 'female', 'sha', missing)!
   expect(player.volume).toBe(0.5)
