@@ -60,7 +60,7 @@ test('流光 stops at the first seat that does not discard', () => {
   expect([listCards(paying), paying.hp, bare.hp, last.hp, caster.marks.xuanning]).toEqual(['', 4, 3, 4, undefined])
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const [lord, owner, next, far] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   useSkill('jizhan', owner, [], far)
   expect([owner.next, far.hp]).toEqual([far, 3])

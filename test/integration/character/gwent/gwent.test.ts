@@ -94,7 +94,7 @@ test('adventure cards do not remove other cards from the game', () => {
   expect([adventures.length, cards.filter((card) => !card.parentNode)]).toEqual([20, []])
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, next, far] = sit(['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu', 'shan'])
   replacePile(...Array<string>(30).fill('shan'))
   useSkill('nuhou_old', owner, owner.getCards('h'))

@@ -218,7 +218,7 @@ test('仇火 awakens when 怒焰 has used every kind of damage card', () => {
   expect([druid.maxHp, druid.hujia, druid.hp, foe.hp]).toEqual([3, 2, 2, before - 1])
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const held = [
     'hshuanling_old',
     'hshuanling_old2',

@@ -131,7 +131,7 @@ test.each([
   expect(knight.hujia).toBe(armour)
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, next, far] = sit(['guanyu', 'shan'], ['xuzhu'], ['xuzhu', 'guohe'], ['xuzhu'])
   owner.hp = 3
   stack(['club', 2, 'guohe'], ['club', 2, 'guohe'], ['club', 2, 'guohe'])

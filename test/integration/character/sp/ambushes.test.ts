@@ -15,7 +15,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('设伏 cancels a card with a recorded name', () => {
+test('设伏 cancels a card whose name its owner has recorded', () => {
   const [cheng, foe] = sit(['chengyu', 'tao', 'wuxie'], ['xuzhu', 'shan', 'shan'])
   const [first, second] = cheng.getCards('h')
   lib.inpile = ['sha', 'shan', 'lebu']
@@ -92,7 +92,7 @@ test('军威: a seat without 闪 loses its equipment until the end of its own tu
   expect([listCards(foe, 'e'), foe.hasSkill('junwei2')]).toEqual(['bagua', false])
 })
 
-test('落雁 gives 天香 while a 星舞 card is set aside', () => {
+test('落雁 gives its owner 天香 while a card is stored for 星舞', () => {
   const [qiao, foe] = sit(['daxiaoqiao', 'sha'], ['xuzhu'])
   fillPile(3)
   deal(qiao, ['heart', 3, 'shan'])
@@ -102,7 +102,7 @@ test('落雁 gives 天香 while a 星舞 card is set aside', () => {
   expect([qiao.maxHp - qiao.hp, foe.hp, foe.countCards('h')]).toEqual([1, 3, 1])
 })
 
-test('黠慧 blocks black cards until their holder loses a hit point', () => {
+test('黠慧: a seat that receives a black card cannot use it before losing a hit point', () => {
   const [dong, foe] = sit(['dongbai', 'sha'], ['xuzhu'])
   const [card] = dong.getCards('h')
   play(() => dong.give(card, foe))

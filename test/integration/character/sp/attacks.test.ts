@@ -194,7 +194,7 @@ test.each<Case>([
     (owner, foe) => (equip(owner, 'qinggang'), (owner.hp = 2), useCard(foe, 'juedou', owner), [owner.hp, listCards(owner, 'he')]),
     [2, 'sha sha sha'],
   ],
-  ['庸肆 draws one extra card for each group', 'yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
+  ['庸肆 draws one extra card for each kingdom', 'yongsi', (owner) => (play(() => owner.phaseDraw()), owner.countCards('h')), 6],
   ['协穆 discards 杀 to draw two cards', 'xiemu', (owner, foe) => (useCard(foe, 'sha', owner), listCards(owner)), 'sha sha shan'],
   [
     '纳蛮 gains a 杀 that another seat has played',

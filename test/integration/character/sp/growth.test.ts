@@ -71,7 +71,7 @@ test('殉志 trades a hit point for a larger hand limit', () => {
 })
 
 test.each([
-  ['a trick used as 杀 does not count towards the limit', 'guohe', 3, 0],
+  ['a trick used as 杀 does not count towards the attack limit', 'guohe', 3, 0],
   ['equipment used as 杀 deals extra damage', 'zhuge', 2, 1],
 ])('怒斩: %s', (_name, name, hp, counted) => {
   const [guan, foe] = sit(['jsp_guanyu', name], ['xuzhu'])
@@ -80,7 +80,7 @@ test.each([
   expect([foe.hp, guan.countUsed('sha')]).toEqual([hp, counted])
 })
 
-test('谋断 changes its skills when the hand becomes smaller', () => {
+test('谋断 replaces 激昂 with 克己 when only two hand cards are left', () => {
   const [meng] = sit(['sp_lvmeng', 'sha', 'sha', 'sha'], ['xuzhu'])
   play(() => meng.randomDiscard())
   expect([Object.keys(meng.marks), meng.hasSkill('keji'), meng.hasSkill('jiang')]).toEqual([['mouduan_wen'], true, false])

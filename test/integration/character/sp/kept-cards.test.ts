@@ -34,7 +34,7 @@ test('连计 makes a seat equip a weapon, attack with it and give it away', () =
   expect([victim.hp, listCards(victim), wang.hasSkill('wylianji'), wang.hasSkill('jingong')]).toEqual([3, 'qinggang', false, true])
 })
 
-test('连计: the owner attacks the chosen seat if that seat has no target', () => {
+test('连计: the owner attacks the chosen seat if that seat can attack nobody else', () => {
   const [wang, agent] = sit(['wangyun', 'sha'], ['xuzhu'])
   replacePile('qinggang')
   useSkill('wylianji', wang, wang.getCards('h'), agent)

@@ -46,8 +46,8 @@ test('遗计 draws two cards for each point of damage', () => {
 })
 
 test.each([
-  ['draws a card with 授钺', true, 2],
-  ['draws nothing without 授钺', false, 1],
+  ['draws a card if its owner has 授钺', true, 2],
+  ['draws nothing if its owner lacks 授钺', false, 1],
 ])('龙胆 %s', (_name, holds, held) => {
   lib.skill.shouyue ??= {}
   const [zhao, foe] = sit(['zhaoyun', 'shan', 'tao'], ['xuzhu'])

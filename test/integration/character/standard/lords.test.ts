@@ -23,8 +23,8 @@ test('激将: in a duel, two friends play 杀 for the lord', () => {
 })
 
 test.each([
-  ['a real attack keeps its suit', ['diamond', 5, 'sha'], 'diamond'],
-  ['an attack converted by 武圣 has no suit', ['heart', 12, 'shandian'], undefined],
+  ['a 杀 card keeps its suit', ['diamond', 5, 'sha'], 'diamond'],
+  ['a card used as 杀 with 武圣 has no suit', ['heart', 12, 'shandian'], undefined],
   ['the lord asks only once if nobody has an attack', ['spade', 5, 'shan'], null],
 ] as [string, PileRow, string | undefined | null][])('激将 in the play phase: %s', (_name, row, suit) => {
   const [liu, rebel, guan] = sit(['liubei'], ['sunquan'], ['guanyu'])

@@ -62,8 +62,8 @@ test('观星: the local player cannot move the same card twice', () => {
 })
 
 test.each([
-  ['is repeated at the end of the turn if all cards went to the bottom', ['shandian', 'shandian', 'shandian'], 2],
-  ['is not repeated if a card stayed on top', ['shandian', 'tao', 'shandian'], 1],
+  ['is repeated at the end of the turn if all cards were put under the draw pile', ['shandian', 'shandian', 'shandian'], 2],
+  ['is not repeated at the end of the turn if a card stayed on top of the draw pile', ['shandian', 'tao', 'shandian'], 1],
 ])('观星 %s', (_name, seen, times) => {
   enableOlderSkills()
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'])
@@ -88,7 +88,7 @@ test('the older 观星 puts cards on top in the order in which they are pressed'
   expect(listPile()).toEqual(['a', 'c', 'e', 'd', 'b'])
 })
 
-test("duplicate and invalid cards in a guest's answer are ignored", () => {
+test("chooseOrder ignores duplicate and invalid cards in a guest's answer", () => {
   const [zhuge] = sit(['zhugeliang'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('a', 'b', 'c', 'd', 'e')
   const cards = Array.from(ui.cardPile.children) as unknown as Card[]

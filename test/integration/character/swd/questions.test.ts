@@ -6,7 +6,7 @@ const leaveOneHitPoint = (...seats: Player[]): void => {
   for (const seat of seats) seat.hp = 1
 }
 
-test('投弹 ends when it kills its owner', () => {
+test('投弹: other seats keep their cards if the owner dies first', () => {
   const [foe, owner] = sit(['xuzhu', 'sha'], ['swd_maixing'], ['xuzhu', 'sha'])
   deal(owner, ['spade', 2, 'sha'], ['spade', 3, 'du'])
   leaveOneHitPoint(owner)
@@ -63,7 +63,7 @@ test('天火 discards delayed tricks and deals damage for each', () => {
   expect([foe.countCards('j'), foe.hp]).toEqual([0, 2])
 })
 
-test('黑火 doubles a hand of four cards and damages its owner', () => {
+test('黑火 damages its owner if it doubles the hand to eight cards', () => {
   const [qi] = sit(['swd_qi', 'zhuge', 'shan', 'shan', 'shan', 'shan'], ['xuzhu'])
   qi.hp = qi.maxHp = 4
   fillPile(4)

@@ -91,7 +91,7 @@ test('燎原 deals one damage for each missing dodge', () => {
 test.each([
   ['燎原', 'liaoyuan'],
   ['搏风', 'bofeng'],
-])('%s: an attack hits immediately if the target does not play an extra dodge', (_name, skill) => {
+])('%s: if the target does not play an extra dodge, the attack hits before other skills can react', (_name, skill) => {
   const [hero, foe] = sit(['guanyu', 'sha', 'sha'], ['xuzhu'])
   hero.addSkill(skill)
   const late = vi.fn()
@@ -107,14 +107,14 @@ test('移花 turns an attack against the attacker', () => {
   expect([foe.hp, chen.hp, chen.countCards('h')]).toEqual([foe.maxHp - 1, 3, 1])
 })
 
-test('因果 swaps source and target of damage once', () => {
+test('因果 swaps the source and the target of damage', () => {
   const [lord, , rebel] = sit(['zhangfei'], ['swd_kangnalishi', 'sha', 'sha'], ['zhangfei'])
   rebel.hp = 1
   play(() => rebel.damage(lord))
   expect([lord.hp, rebel.hp]).toEqual([lord.maxHp - 1, 1])
 })
 
-test('连计 discards the shown card if the targets cannot compare cards', () => {
+test('连计 discards the revealed card if a target has no card to compare', () => {
   const [ningke, first, second] = sit(['swd_duguningke', 'tao'], ['xuzhu', 'sha'], ['xuzhu'])
   const cards = ningke.getCards('h')
   useSkill('nlianji', ningke, cards, first, second)
@@ -152,7 +152,7 @@ test('a seat with two 护天 cards keeps at least two hit points', () => {
   expect([listCards(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
 })
 
-test('乐学 does not remove a skill that its owner already has', () => {
+test('乐学 removes only skills that it gave to its owner', () => {
   const [jiuyou] = sit(['swd_jiuyou'], ['xuzhu'])
   jiuyou.addSkill(lib.skill.lexue1.$skills)
   play(() => {

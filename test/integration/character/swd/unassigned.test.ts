@@ -29,7 +29,7 @@ test.each([
   ['傲剑 discards a card to deal damage', 'aojian', 1, '2/1 3/4'],
   ['血焰 discards a card to deal damage', 'moyan', 1, '2/1 3/4'],
   ['the older 血凰 discards a card to deal damage', 'xuehuang_old', 1, '2/1 3/4'],
-  ['祭风 replaces a hand card', 'hjifeng', 1, '2/2 4/4'],
+  ['祭风 puts a hand card on the draw pile to gain another card', 'hjifeng', 1, '2/2 4/4'],
   ['the older 造物 creates two cards', 'zaowu_old', 2, '2/2 4/4'],
   ['the older 仙匠 turns a card into equipment', 'xianjiang_old', 1, '2/2 4/4'],
   ['仙匠 discards a card to equip another card', 'xianjiang', 1, '2/2 4/4'],
@@ -48,7 +48,7 @@ test.each([
   ['化金 increases damage', 'huajin2', '2/2 2/4'],
   ['恐魔 repeats an attack', 'kongmo', '2/2 2/4'],
   ['the AI does not use the older 兰芷 to protect an enemy', 'lanzhi_old', '2/2 3/4'],
-  ['`lianji2` does not damage its owner after a successful attack', 'lianji2', '2/2 3/4'],
+  ['`lianji2` does not damage its owner if the attack hits', 'lianji2', '2/2 3/4'],
   ['the fourth option of 脉轮 increases damage', 'mailun41', '2/2 2/4'],
   ['巨斧 does not increase damage without a weapon', 'jufu', '2/2 3/4'],
 ])('%s', (_effect, skill, after) => {

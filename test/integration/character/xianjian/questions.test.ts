@@ -70,7 +70,7 @@ test('澄心 rescues a seat and prevents damage to it', () => {
   expect([friend.hp, owner.hasSkillTag('save')]).toEqual([1, false])
 })
 
-test('御甲 offers three machine cards if its owner has used three', () => {
+test('御甲 offers three new machine cards if its owner has used three before', () => {
   const [owner] = sit(['pal_jushifang'], ['xuzhu'])
   owner.storage.yujia = 3
   lib.inpile.add('bagua')
@@ -115,7 +115,7 @@ test('the older 绮霞 gives cards and armour to one damaged seat per turn', () 
   expect([friend.countCards('h'), friend.hujia, owner.hasSkill('qixia2')]).toEqual([2, 1, true])
 })
 
-test('神木 discards all red cards to rescue a seat', () => {
+test('神木 discards all red cards of its owner to rescue a seat', () => {
   const [owner, friend] = sit(['pal_xuejian', 'sha'], ['xuzhu'], ['xuzhu'])
   deal(owner, ['heart', 2, 'shan'], ['diamond', 3, 'shan'])
   fillPile(2)

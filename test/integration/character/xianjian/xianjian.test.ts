@@ -36,7 +36,7 @@ test.each([
 test.each([
   ['绮霞', 'pal_shenqishuang', 'qixia'],
   ['丹青', 'pal_xiahoujinxuan', 'danqing'],
-])('%s ignores the suit of an attack made of two cards', (_name, character, skill) => {
+])('%s does not record the suit of an attack made of two cards', (_name, character, skill) => {
   const [owner, foe] = sit([character, 'shan', 'sha'], ['xuzhu'])
   deal(owner, ['heart', 3, 'shan'])
   play(() => owner.useCard({ name: 'sha' }, owner.getCards('h', 'shan'), foe))
@@ -60,7 +60,7 @@ test('the older 织梦 discards the stored card if its holder dies', () => {
   expect(get.position(card)).toBe('d')
 })
 
-test('风掠 discards the unused cards when its owner dies', () => {
+test('风掠: if the owner dies, the cards that were not used yet are discarded', () => {
   const [foe, owner] = sit(['xiahoudun'], ['pal_luozhaoyan', 'sha', 'sha'], ['xuzhu'])
   const cards = owner.getCards('h')
   owner.removeSkill('tanhua')
@@ -77,7 +77,7 @@ test('龙火 damages the other seats even if its owner dies', () => {
   expect([owner.isDead(), lord.hp, last.hp]).toEqual([true, 3, 3])
 })
 
-test('虎煞 offers only available options', () => {
+test('虎煞 offers only options whose card can be used', () => {
   const [owner, foe] = sit(['pal_wangxiaohu'], ['zhugeliang'])
   owner.storage.husha = 3
   delete lib.card.yuansuhuimie
@@ -138,7 +138,7 @@ test('炎斩 can only be dodged with a card of the same suit', () => {
   expect([foe.hp, listCards(foe), owner.hasSkill('yanzhan4')]).toEqual([3, 'shan', true])
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, next, , last] = sit(['xuzhu', 'shan'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(9)
   owner.addSkill(['huanlei', 'tuoqiao_old'])

@@ -68,9 +68,9 @@ test('链祸 increases direct fire damage, but not damage along a chain', () => 
 })
 
 test.each([
-  ['杀 against 桃 deals damage', 'sha', 'tao', '', 'tao', 3],
-  ['酒 against 闪 takes a card from the target', 'jiu', 'shan', 'shan', '', 4],
-  ['杀 against 闪 has no effect', 'sha', 'shan', 'sha', 'shan', 4],
+  ['杀 deals damage if the target shows 桃', 'sha', 'tao', '', 'tao', 3],
+  ['酒 takes a card from the target if the target shows 闪', 'jiu', 'shan', 'shan', '', 4],
+  ['杀 has no effect if the target shows 闪', 'sha', 'shan', 'sha', 'shan', 4],
 ])('怃戎: showing %s', (_name, own, theirs, ...after) => {
   const [yi, foe] = sit(['zhangyi', own], ['xuzhu', theirs])
   useSkill('wurong', yi, [], foe)

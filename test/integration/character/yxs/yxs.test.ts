@@ -76,7 +76,7 @@ test("神工 turns a hand card into a copy of another seat's equipment", () => {
   expect([owner.getEquip('bagua'), foe.countCards('e')]).toEqual([cards[0], 1])
 })
 
-test('skills that no character has still work', () => {
+test('skills that belong to no character still work', () => {
   const [owner, foe] = sit(['yxs_napolun'], ['xuzhu', 'shan'])
   owner.addSkill(['cike', 'feiming', 'oldbolehuiyan'])
   stack(['heart', 2, 'tao'])
