@@ -123,7 +123,7 @@ const queries = {
   recoverEffect(target: Player, player?: Player, viewer?: Player): number {
     return target.hp === target.maxHp ? 0 : get.effect(target, { name: 'recover' }, player ?? target, viewer ?? target)
   },
-  /** For skills that are stronger at low hit points: returns whether the AI should not heal their owner, `target`. */
+  /** Returns whether the AI should not heal `target`, whose skill is stronger at low hit points. */
   healsInVain(card: any, player: Player, target: Player): boolean {
     return !!get.tag(card, 'recover') && target.hp > 0 && player.hp >= player.maxHp - 1
   },

@@ -10,7 +10,7 @@ const findTier = (id: string): string => {
   if (_status.lord === id) return 'ap'
   // Kingdom war characters have the same tier as their normal versions.
   if (id.startsWith('gz_')) return findTier(id.slice('gz_'.length))
-  // The tiers are for the revised skills. If the player has chosen the original skills, the character counts as strong.
+  // The tiers in `lib.rank` rate revised skills. A character that has an original skill instead is always in tier "a".
   const skills: string[] = get.character(id, 3) ?? []
   if (skills.some((skill) => lib.skill[skill]?.alter && lib.config.vintageSkills.includes(skill))) return 'a'
   const listedTier = Object.keys(TIER_WEIGHTS).find((tier) => lib.rank[tier]?.includes(id))

@@ -86,7 +86,7 @@ const queries = {
     if (loss > 0 && !target.needsToDiscard() && !get.tag(card, 'valueswap')) return 0
     return Math.max(0, gain - loss) / 5
   },
-  /** Returns how strong a seat is. */
+  /** Returns how strong a seat is, from its hit points, hand cards and equipment. */
   condition(player: Player): number {
     const { hp } = player
     let strength = hp > 4 ? 4 + Math.sqrt(hp - 4) : hp
@@ -106,7 +106,7 @@ const queries = {
     const hasGoodTarget = game.hasPlayer((target) => player.canUse(card, target) && get.effect(target, card, player, player) > 0)
     return hasGoodTarget ? BASIC_CARD_VALUES[card.name + (card.nature ?? '')] : 0
   },
-  /** Returns how bad it is for the owner to lose this card. */
+  /** Returns how bad it is for the owner to lose the card of this button. */
   buttonValue({ link: card }: Button): number {
     const owner = get.owner(card) ?? _status.event.player
     const zone = get.position(card)

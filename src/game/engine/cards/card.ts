@@ -5,14 +5,14 @@ import { NATURES } from './natures.ts'
 
 declare global {
   interface CardKind {
-    /** Forged equipment: the names of the cards that it was made from. */
+    /** For forged equipment: the names of the cards that it was made from. */
     source?: string[]
     /** Runs whenever a card gets this face. */
     init?(this: CardKind): void
   }
 }
 
-/** A row of the pile, in which suit and number can be missing. */
+/** Describes a card in the format of `lib.card.list`, but the suit and number can be missing. */
 type FaceRow =
   | PileRow
   | [suit: string | null | undefined, number: number | string | null | undefined, name: string, nature?: string | null, tags?: string[]]
@@ -33,7 +33,7 @@ const addGlobalSkills = (kind: CardKind): void => {
   delete kind.global
 }
 
-/** Gives a card its id. Offline, the card gets a new id with every new face. Guests receive the ids from their host. */
+/** Gives a card its id, except on the pages of online guests, which receive all ids from the host. */
 const assignCardId = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {
@@ -44,11 +44,11 @@ const assignCardId = (card: Card): void => {
   }
 }
 
-const addCardTags = (card: Card, given: unknown): void => {
+const addCardTags = (card: Card, newTags: unknown): void => {
   const { cardid: id } = card
   if (!id) return
   const lists = (_status.cardtag ??= {})
-  const tags = Array.isArray(given) ? given.slice() : []
+  const tags = Array.isArray(newTags) ? newTags.slice() : []
   for (const tag in lists) if (lists[tag].includes(id)) tags.add(tag)
   if (!tags.length) return
   for (const tag of tags) (lists[tag] ??= []).add(id)

@@ -45,7 +45,7 @@ const RARITY_CLASSES = ['epic', 'legend', 'gold', 'unique'] as const
 const LARGE_PICTURE_CLASSES = ['fullskin', 'fullimage', 'fullborder']
 const BORDER_CLASSES: Record<string, string> = { gold: 'metalmm', silver: 'watermm' }
 
-/** Extensions have pictures in their folder (`ext:`) and in the database (`db:`). */
+/** Whether a picture belongs to an extension. It is in the extension's folder (`ext:`) or in the database (`db:`). */
 const isFromExtension = (image = ''): boolean => /^(ext|db):/.test(image)
 
 const showExtensionPicture = (node: Card | HTMLDivElement, image: string): void => {
@@ -143,10 +143,10 @@ const showCardRange = ({ node }: Card, { subtype, distance = {} }: CardKind): vo
   }
 }
 
-/** The nature to show on each card whose face is not drawn yet. Many cards stay in the pile for a whole game and never need a face. */
+/** The cards whose faces are not drawn yet, each with the nature to show. Many cards never leave the pile and never need a face. */
 const undrawnFaces = new Map<Card, string | null | undefined>()
 
-/** Forgets the cards that have no face yet. Called when the table is cleared. */
+/** Cancels the drawing of all faces that are not drawn yet. Called when the table is cleared. */
 export const clearUndrawnFaces = (): void => undrawnFaces.clear()
 
 /** Removes the old face of a card that gets a new one. */

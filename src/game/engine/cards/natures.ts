@@ -1,2 +1,2 @@
-/** Rows of a pile can use these names for a 杀 with a nature. */
+/** Card names that stand for a 杀 with a nature, and this nature. */
 export const NATURES: Record<string, string> = { huosha: 'fire', leisha: 'thunder' }

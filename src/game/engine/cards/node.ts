@@ -17,7 +17,7 @@ const createCardFields = (node: Card): void => {
   card._hoverfunc = card._hoveration = card._hoverwidth = card._classes = undefined
 }
 
-/** `_replaced`: the mode has exchanged the card of this row, so bans do not apply. */
+/** `_replaced` is true if the mode has put another card into this row. Such a card is used even if it is banned. */
 type DrawPileRow = PileRow & { _replaced?: boolean }
 
 const isBannedCard = (name: string): boolean => {

@@ -7,7 +7,7 @@ declare global {
   interface GameEvent {
     /** The answer that an online guest has already sent. The choice validates this answer instead of asking. */
     received?: Result
-    /** The result came from another page and has not been validated. */
+    /** The result comes from another page and must still be validated. */
     remote?: boolean
     /** The length of the pause after an answer of the AI, in half seconds. `true` means 1. */
     autodelay?: boolean | number
@@ -96,7 +96,7 @@ export const completeChoice = (
 export const excludeAndRetry = (event: GameEvent): void => {
   const { skill } = event
   if (skill) {
-    // This restores the old `_aiexclude`, so the skill must be added afterwards.
+    // `cancel()` restores the old `_aiexclude`, so add the skill afterwards.
     ui.click.cancel()
     ;(event._aiexclude as unknown[]).addArray([skill, lib.skill[skill].sourceSkill ?? skill])
   } else {

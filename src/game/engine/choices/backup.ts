@@ -81,7 +81,7 @@ declare global {
     ai1?: any
     ai2?: any
     _backup?: Record<string, any>
-    /** The id of a skill. An online guest's page applies the settings of this skill to the choice. */
+    /** The id of the skill whose settings an online guest's page applies to the choice. */
     _backupevent?: string
     _cardChoice?: any
     _targetChoice?: any

@@ -27,7 +27,7 @@ const createBlockChoice = (
 }
 
 const playerMethods = {
-  /** Lets this seat choose a block. `result.index` tells which. `choice` is the index for the AI; -1 declines. */
+  /** Lets this seat choose a block. `result.index` is its index. The AI chooses the index `choice`, or declines if `choice` is -1. */
   chooseBlock(this: Player, blocks: Block[], options: BlockChoice & { choice?: number } = {}): GameEvent {
     const controls = blocks.map((_, i) => '选项' + get.cnNumber(i + 1, true))
     return createBlockChoice(this, controls, blocks, options.choice ?? 0, options)

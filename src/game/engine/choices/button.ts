@@ -27,7 +27,7 @@ const answerForAi = (event: GameEvent): void => {
   else chooseButtonsForAi(event)
 }
 
-/** A button without a node, for choices of the AI. Extensions may still read its classes. */
+/** A button without a node, for choices of the AI. It has a class list only because extensions may read it. */
 class UnseenButton {
   link: Card
   _classes?: DOMTokenList
