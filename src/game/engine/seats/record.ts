@@ -6,7 +6,7 @@ declare global {
   interface Player extends Omit<HTMLDivElement, Replaced>, Seat {}
 
   interface Seat {
-    /** The id of this seat. If it is set after the character, the character's skills never trigger. */
+    /** The id of this seat. Must be set before the seat gets a character, because otherwise the character's skills never trigger. */
     playerid: string
     /** The next living seat. `nextSeat` and `previousSeat` include dead seats. */
     next: Player
@@ -58,7 +58,7 @@ declare global {
     /** Values that skills store, under the skill's id or the id with a suffix. */
     storage: Record<string, any>
     marks: Record<string, Mark>
-    /** Names of events that are skipped once. */
+    /** The events that this seat will skip once, such as `phaseDraw`. */
     skipList: string[]
     /** The statistics of each turn of this seat. The last entry is for the current turn. */
     stat: Statistics[]

@@ -26,7 +26,7 @@ const showMarkOfGainedSkill = (player: Player, skill: string, { mark, intro }: S
 /** Clears what a skill has stored. Stored cards go to the discard pile. */
 const clearSkillStorage = (player: Player, skill: string, onremove: Skill['onremove']): void => {
   const { storage } = player
-  // Replays run neither `init` nor `onremove` of a skill, but show what was recorded.
+  // Replays show the recorded effects of `onremove`, so they must not run it again.
   if (typeof onremove === 'function') return void (_status.video || onremove(player, skill))
   if (onremove === true || onremove === 'storage') delete storage[skill]
   else if (Array.isArray(onremove)) for (const key of onremove) delete storage[key]

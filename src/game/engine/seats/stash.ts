@@ -18,7 +18,7 @@ const updateStashMark = (player: Player, skill: string): void => {
   }
 }
 
-/** Removes stored cards that a skill has moved or destroyed in the meantime. */
+/** Skills can react when cards are stored, and move or destroy them. Removes such cards from the stash afterwards. */
 const removeMissingCards = (player: Player, skill: string, cards: Card[]): void => {
   const removeMissingNow = (): void => {
     if (player.isDead()) for (const card of cards.filter(isSetAside)) card.discard()

@@ -14,7 +14,7 @@ const getZoneRows = (code: unknown): string[] => {
 export const toCardTest = (filter: CardTest): ((card: Card) => unknown) =>
   typeof filter === 'string' ? (card) => card.name === filter : get.filter(filter)
 
-/** Calls `callback`. Until it returns, a card that is used as a delayed trick has the name of this trick. */
+/** Calls `callback`. Meanwhile, cards that are used as delayed tricks have the names of these tricks. */
 export const withTrickNames = <T>(cards: Card[], callback: () => T): T => {
   const cardsUsedAsTricks = cards.filter(
     (card) => card.viewAs && card.viewAs !== card.name && card.parentElement?.classList.contains('judges'),
@@ -28,7 +28,7 @@ export const withTrickNames = <T>(cards: Card[], callback: () => T): T => {
   }
 }
 
-/** Returns false while a card is leaving its zone. Checks `timeout` first because this is much faster. */
+/** Returns false while a card is leaving its zone. Such a card always has a `timeout`, which is faster to check than its class. */
 export const isInZone = (card: Card): boolean => card.timeout === undefined || !card.classList.contains('removing')
 
 /** Returns the zone of a seat in which a card lies. */

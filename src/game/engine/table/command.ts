@@ -6,7 +6,7 @@ import { define } from '../../base/define.ts'
 
 declare global {
   interface Ui {
-    /** The seat that is marked as the controlled one. */
+    /** The seat that is highlighted because the local player controls it. */
     versushighlight?: Player
   }
 }

@@ -47,7 +47,7 @@ const readCharacterState = (player: Player): RestingCharacter => ({
   es: player.getCards('e'),
 })
 
-/** Returns the character that is in play. A card may have replaced the follower with another character. */
+/** Returns the id of the character in play: the follower or, if a card has replaced the follower, another character. */
 const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
 /** Moves a character's cards to another zone without triggering skills. */

@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
 /** The number of scripts that are loading. */
 let loadingScripts = 0
 
-/** Loads the script of a pack or mode. `window.game` exists only while such a script is loading. Reports a failure to the player. */
+/** Loads the script of a pack or mode, and tells the player if this fails. `window.game` exists only while scripts are loading. */
 export const loadModule = (folder: string, file: string, then: (loaded: boolean) => void): void => {
   const finishLoading = (loaded: boolean): void => {
     if (!--loadingScripts && !lib.config.dev) delete window.game

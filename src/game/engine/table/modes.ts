@@ -10,7 +10,7 @@ declare global {
     submode?: string
     playerNumber?: number
     cardPile?(rows: PileRow[]): PileRow[]
-    /** The pile is not shuffled: its first card is on top. */
+    /** The draw pile keeps the order of `cardPile` and is not shuffled. */
     orderedPile?: boolean
     noGameDraw?: boolean
     gameStart?(): void
@@ -18,13 +18,13 @@ declare global {
     identityShown?: boolean
     /** Hides the role and seat settings while the player chooses a character. */
     noAddSetting?: boolean
-    /** The player cannot ask for other characters. */
+    /** The player must choose from the offered characters, and cannot replace them with others. */
     chooseCharacterFixed?: boolean
-    /** The caption of the choice of characters. */
+    /** The caption of the dialog in which the player chooses a character. */
     chooseCharacterStr?: string
     doubleCharacter?: boolean
     chooseCharacterBefore?(): void
-    /** Filters the arrays in place, and returns `all`. */
+    /** Removes characters that must not be offered. Changes the arrays in place, and returns `all`. */
     chooseCharacterFilter?(all: string[], lords?: string[], others?: string[]): string[] | void
     /** Offers characters to the local player. The arguments and the return value depend on the mode. */
     chooseCharacter?(...lists: any[]): any

@@ -51,9 +51,9 @@ const gameMethods = {
   },
   /** Gives the living seats the cards that they had when the snapshot was taken. */
   restoreCards(snapshot: Holdings[]): void {
-    const holdingsOfLiving = snapshot.filter(({ player }) => player.isAlive())
-    for (const { player } of holdingsOfLiving) discardAllCards(player)
-    for (const holdings of holdingsOfLiving) returnCards(holdings)
+    const holdingsOfLivingSeats = snapshot.filter(({ player }) => player.isAlive())
+    for (const { player } of holdingsOfLivingSeats) discardAllCards(player)
+    for (const holdings of holdingsOfLivingSeats) returnCards(holdings)
     ui.updatePile()
   },
 }

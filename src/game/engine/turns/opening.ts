@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
 
-/** Maps `changeCard` to its value after the player has replaced the hand. */
+/** For each value of `changeCard`: the value after the player has replaced their hand once. */
 const REMAINING_REPLACEMENTS: Record<string, string> = { once: 'disabled', twice: 'once', unlimited: 'unlimited' }
 
 const gameMethods = {
@@ -121,9 +121,9 @@ declare global {
     /** How often the player can still replace their hand: disabled, once, twice or unlimited. */
     changeCard?: string
     bool?: any
-    /** Whether the local player is asked to replace their hand. */
+    /** The local player is asked whether to replace their hand. */
     withme?: boolean
-    /** Whether any guest is asked to replace their hand. */
+    /** At least one online guest is asked whether to replace their hand. */
     withol?: boolean
   }
 }

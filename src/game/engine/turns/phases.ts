@@ -122,7 +122,7 @@ declare global {
     nojudge?: boolean
     /** Specific cards that the player draws in addition to the usual number. */
     attachDraw?: Card[]
-    /** The play phase ends after the card or skill that is being used. */
+    /** The play phase ends as soon as the current card or skill is finished. */
     skipped?: boolean
   }
   interface Status {

@@ -16,7 +16,7 @@ export const shouldRevealRoles = (): boolean => {
 const findTurnParent = (): GameEvent | undefined => findAncestor(({ name }) => name === 'phase')?.parent
 
 const gameMethods = {
-  /** Starts the loop of turns with this seat. It runs until the game ends. */
+  /** Lets the seats take turns until the game ends, beginning with this seat. */
   phaseLoop(player: Player): void {
     queueEvent(player, 'phaseLoop')
   },
