@@ -168,7 +168,7 @@ test('clients with the same IP address cannot fill the list of matches', async (
   await expect.poll(() => onVisitor.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
 })
 
-test('the relay rejects a player's key if the secret of the key is missing or wrong', async () => {
+test('the relay rejects a key if the secret that belongs to the key is missing or wrong', async () => {
   const address = await startTestRelay()
   const connectWithKey = async (...keyAndSecret: string[]): Promise<TestClient> => {
     const visitor = await connectClient(address)
