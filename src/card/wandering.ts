@@ -11,7 +11,7 @@ export const createWanderingTrick = (): CardKind => ({
     basic: { order: 1, useful: 0, value: 0 },
     result: {
       target: (_player, target) => {
-        // Adds the skills of friends that change judgements, and subtracts those of other seats.
+        // Skills that change judgements count for the target if a friend has them, and against it otherwise.
         let favour = 0
         for (const seat of game.players) {
           const skill = seat.getSkills().find((id) => get.tag(id, 'rejudge', seat))
@@ -41,7 +41,7 @@ export const createWanderingTrick = (): CardKind => ({
 
 declare global {
   interface Get {
-    /** Set by the identity mode: how far the lord's side is ahead. */
+    /** Returns how far the lord's side is ahead. Only the identity mode defines this function. */
     situation?(absolute?: boolean): number
   }
 }

@@ -11,8 +11,8 @@ export const yangpijuan: CardFile = {
         target
           .chooseControl('basic', 'trick', 'equip', (_event, player) => {
             if (!player.countCards('h', 'shan') || !player.countCards('h', 'sha') || player.hp <= 1) return 'basic'
-            const guards = [2, 3].filter((slot) => player.getEquip(slot)).length
-            return guards === 2 || (guards && player.needsToDiscard() <= 1) || _status.event.getRand() < 0.5 ? 'trick' : 'equip'
+            const defenceCount = [2, 3].filter((slot) => player.getEquip(slot)).length
+            return defenceCount === 2 || (defenceCount && player.needsToDiscard() <= 1) || _status.event.getRand() < 0.5 ? 'trick' : 'equip'
           })
           .set('prompt', '选择一种卡牌类型'),
       ({ target, result }) =>

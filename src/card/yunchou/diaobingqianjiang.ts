@@ -50,7 +50,7 @@ export const diaobingqianjiang: CardFile = {
       },
       ({ event, target }) => {
         const { $given: given, $taken: taken } = event
-        // Adds the swapped card to the revealed cards, which are discarded if the use is interrupted.
+        // Adds the given card to the revealed cards, which are discarded if the trick is interrupted.
         given.fix()
         given.parentNode.removeChild(given)
         event.getParent().turnedUp!.push(given)

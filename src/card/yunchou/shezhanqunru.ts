@@ -83,7 +83,7 @@ declare global {
     callback?: Content
   }
   interface GameEvent {
-    /** The number of seats that have already responded. */
+    /** Not a boolean, despite the name: the number of seats that have already responded to 舌战群儒. */
     hasTarget?: any
   }
 }

@@ -31,8 +31,8 @@ export const diy_yangyi: Character = {
         get.type(cards[0]) === 'equip' &&
         gainer.getCards('h').includes(cards[0]),
       check: ({ player: gainer, cards }, player) => {
-        const wearsOne = gainer.countCards('e', (card: Card) => get.subtype(card) === get.subtype(cards[0])) > 0
-        return get.attitude(player, gainer) > 0 ? !wearsOne || gainer.countCards('h') >= player.countCards('h') + 2 : wearsOne
+        const isSlotOccupied = gainer.countCards('e', (card: Card) => get.subtype(card) === get.subtype(cards[0])) > 0
+        return get.attitude(player, gainer) > 0 ? !isSlotOccupied || gainer.countCards('h') >= player.countCards('h') + 2 : isSlotOccupied
       },
       content: [
         ({

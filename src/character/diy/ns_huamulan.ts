@@ -15,10 +15,10 @@ export const ns_huamulan: Character = {
           const own = [player.name, player.name2]
           if (!own.includes('ns_huamulan')) return
           const pool = _status.connectMode ? get.charactersOL() : get.gainableCharacters()
-          const man = pool.filter((id) => lib.character[id][0] === 'male' && !own.includes(id)).randomGet()
-          if (!man) return
-          player.reinit('ns_huamulan', man, 'nosmooth')
-          player.storage.nscongjun_show = man
+          const disguise = pool.filter((id) => lib.character[id][0] === 'male' && !own.includes(id)).randomGet()
+          if (!disguise) return
+          player.reinit('ns_huamulan', disguise, 'nosmooth')
+          player.storage.nscongjun_show = disguise
           player.addSkill('nscongjun_show')
           player.hp = player.maxHp
         }

@@ -30,7 +30,7 @@ export const ns_liuzhang: Character = {
         selectTarget: (card, player, range) => {
           if (_status.auto || !player.hasSkill('nsanruo') || !player.getCards('h').includes(card as Card)) return
           if (!lib.skill.nsanruo.$canHide(card) || lib.card[card.name].notarget) return
-          // A hidden card always needs chosen targets, even if its real targets are fixed.
+          // The player must always choose targets, because fixed targets would reveal what the hidden card is.
           range[0] = Math.max(1, range[0])
           range[1] = game.countPlayer()
         },

@@ -12,8 +12,8 @@ export const ns_yanliang: Character = {
             .askDiscard({
               check: (card) => {
                 const { player, $hasFoe } = _status.event
-                const duels = player.countCards('h', (other) => get.color(other) !== get.color(card) && get.value(other) < 8)
-                return $hasFoe && duels ? 7 + duels - get.value(card) : 0
+                const duelCount = player.countCards('h', (other) => get.color(other) !== get.color(card) && get.value(other) < 8)
+                return $hasFoe && duelCount ? 7 + duelCount - get.value(card) : 0
               },
             })
             .set(

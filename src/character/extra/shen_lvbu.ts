@@ -70,7 +70,7 @@ export const shen_lvbu: Character = {
         ({ player, target }) => {
           player.changeMarks('baonu', -2)
           player.addTempSkill('wushuang')
-          // Replaces the old mark, because only the last target is shown.
+          // The mark shows only the last target.
           player.removeSkill('ol_wuqian_target')
           player.storage.ol_wuqian_target = target
           player.addTempSkill('ol_wuqian_target')

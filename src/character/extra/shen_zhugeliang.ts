@@ -1,4 +1,4 @@
-/** Gives the chosen seats the mark of the skill, at the cost of a star each. */
+/** Marks the chosen seats, and discards one star for each of them. */
 const payWithStars: Steps = [
   ({ event, player, targets }) => {
     for (const seat of targets) seat.addSkill(event.name + '2')

@@ -1,4 +1,4 @@
-/** The two targets use a card named `event.$name` on each other. This does not expose their roles. */
+/** The two targets use a card named `event.$name` on each other. The AI learns nothing about their roles from this. */
 export const useCardsOnEachOther: Steps = [
   ({ event, targets: [first, second] }) => first.useCard({ name: event.$name }, second, 'noai'),
   ({ event, targets: [first, second] }) => {

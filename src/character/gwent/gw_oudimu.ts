@@ -11,10 +11,10 @@ export const gw_oudimu: Character = {
         ({ event, player }) => {
           const among = game.filterPlayer((seat) => seat.countCards('h') > 0)
           const most = Math.max(...among.map((seat) => seat.countCards('h', { color: 'black' })))
-          event.$right = among.filter((seat) => seat.countCards('h', { color: 'black' }) === most)
-          // The AI usually picks the largest hand, sometimes the right answer, and sometimes a random seat.
+          event.$correctSeats = among.filter((seat) => seat.countCards('h', { color: 'black' }) === most)
+          // The AI usually guesses the seat with the largest hand, sometimes a correct seat, and sometimes a random one.
           const luck = player === game.me ? 0 : Math.random()
-          event.$guess = (luck < 0.6 ? among.filter((seat) => seat.isMaxHandcard()) : luck < 0.8 ? event.$right : among).randomGet()
+          event.$guess = (luck < 0.6 ? among.filter((seat) => seat.isMaxHandcard()) : luck < 0.8 ? event.$correctSeats : among).randomGet()
           player.askTarget({
             among,
             forced: true,
@@ -24,11 +24,11 @@ export const gw_oudimu: Character = {
           })
         },
         ({ event, player, target }) => {
-          const right = event.$right.includes(target)
-          player.popup(right ? '成功' : '失败')
-          game.log(player, '发动', '【血契】', right ? '成功' : '失败')
+          const isCorrect = event.$correctSeats.includes(target)
+          player.popup(isCorrect ? '成功' : '失败')
+          game.log(player, '发动', '【血契】', isCorrect ? '成功' : '失败')
           const others = game.filterPlayer((seat) => seat !== player && seat.countCards('h') > 0).sortBySeat(player)
-          if (!right || !others.length) return event.finish()
+          if (!isCorrect || !others.length) return event.finish()
           player
             .chooseButton(['获得任意一名角色的一张手牌', ...others.flatMap((seat) => [get.translation(seat), seat.getCards('h')])], true)
             .set('ai', ({ link }) => (get.attitude(_status.event.player, get.owner(link)!) > 0 ? -1 : get.value(link)))

@@ -33,7 +33,7 @@ export const gw_shasixiwusi: Character = {
         player.changeMarks('gwjingtian', -1)
         player.logSkill('gwjingtian')
         if (!_status.imchoosing) return
-        // Refreshes the open choice, because the new card may be valid there.
+        // Makes the new card selectable in the choice that is already open.
         _status.event.resume()
         game.check()
       },

@@ -1,3 +1,4 @@
+/** The rascal (捣蛋鬼) is one of the two versions of the card 杜达元帅. */
 const forbidRascal = ({ name }: CardLike): false | undefined => (name === 'gw_dudayuanshuai2' ? false : undefined)
 
 export const gw_zhuoertan: Character = {

@@ -8,7 +8,7 @@ export const hs_barnes: Character = {
       forced: true,
       onremove: (player) => player.removeSkill('hsnitai_card'),
       video: (_player, [skills, name]) => lib.skill.hsnitai.process!(skills, name),
-      /** Defines the card of a character. Later cards of the same character keep the skills of the first card. */
+      /** Defines a card that shows this character and offers these skills. An existing card keeps its skills. */
       process: (skills: string[], name: string) => {
         const id = 'hsnitai_' + name
         if (lib.card[id]) return

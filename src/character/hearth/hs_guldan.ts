@@ -94,7 +94,7 @@ export const hs_guldan: Character = {
       trigger: { player: 'damageBefore' },
       forced: true,
       popup: false,
-      // Runs first, because the duel is lost even if another skill prevents the damage.
+      // Runs before skills that can prevent the damage, because the duel is lost in any case.
       priority: 20,
       filter: (event) => event.getParent(3).name === 'fuhua' && event.getParent(3).target === event.source,
       content: [({ trigger }) => void (trigger.source.storage.fuhua_failed = true)],

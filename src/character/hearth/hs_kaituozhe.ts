@@ -8,7 +8,7 @@ export const hs_kaituozhe: Character = {
       position: 'he',
       filterCard: true,
       check: (card) => 8 - get.value(card),
-      /** Returns the cards that skills of this pack create. */
+      /** Returns the cards that 探索 can find: those that skills of this pack create. */
       $listFindableCards: () =>
         (lib.cardPack.mode_derivation ?? []).filter((name) => {
           const { gainnable, derivation } = lib.card[name]

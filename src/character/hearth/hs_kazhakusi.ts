@@ -14,9 +14,9 @@ export const hs_kazhakusi: Character = {
           const { enable, filterTarget, selectTarget } = lib.card[name]
           return name !== 'chuansongmen' && !name.includes('_') && enable && filterTarget && typeof selectTarget !== 'function'
         })
-        const takesOneOrAll = (name: string) => ['1,1', '-1,-1'].includes(String(get.select(lib.card[name].selectTarget)))
+        const targetsOneOrAll = (name: string) => ['1,1', '-1,-1'].includes(String(get.select(lib.card[name].selectTarget)))
         return [
-          usable.filter((name) => get.type(name) !== 'equip' && takesOneOrAll(name)),
+          usable.filter((name) => get.type(name) !== 'equip' && targetsOneOrAll(name)),
           usable.filter((name) => get.type(name) === 'equip'),
         ]
       },

@@ -13,7 +13,7 @@ export const hs_ronghejuren: Character = {
           const use = trigger.getParent()
           const endUse = use._oncancel
           card.nature = 'fire'
-          // Restores the nature when the use ends, even if the user has died.
+          // Turns the card back into a normal attack when the use ends, even if the user has died.
           use._oncancel = () => {
             card.nature = undefined
             endUse?.()

@@ -13,15 +13,15 @@ export const hs_trueheart: Character = {
       filterCard: (card) => ui.selected.cards.every((other) => get.type(other, 'trick') !== get.type(card, 'trick')),
       content: [
         ({ player, cards }) => {
-          const better = cards.map((card) => {
+          const replacements = cards.map((card) => {
             const worth = get.value(card, player)
             const sameType = game.findCards((name) => name !== card.name && get.type(name, 'trick') === get.type(card, 'trick'))
-            const higher = sameType.filter((name) => get.value({ name }, player) > worth)
+            const betterNames = sameType.filter((name) => get.value({ name }, player) > worth)
             return game.createCard(
-              higher.randomGet() ?? sameType.filter((name) => get.value({ name }, player) === worth).randomGet() ?? card.name,
+              betterNames.randomGet() ?? sameType.filter((name) => get.value({ name }, player) === worth).randomGet() ?? card.name,
             )
           })
-          player.gain(better, 'draw2', 'log')
+          player.gain(replacements, 'draw2', 'log')
         },
       ],
       ai: { order: 8, result: { player: 1 } },

@@ -136,7 +136,7 @@ export default {
 
 declare global {
   interface CardFields {
-    /** The card cannot be forged, because a skill has already changed it. */
+    /** Set by skills that change a card. Such a card cannot be forged. */
     nopower?: boolean
   }
 }

@@ -1,4 +1,4 @@
-/** The properties of adventure cards. They show a character in a gold frame, end the play phase, and have no target by default. */
+/** Returns an adventure card. These cards show a character in a gold frame, and end the play phase. */
 export const createAdventure = (portrait: string, kind: CardKind): CardKind => ({
   type: 'gwmaoxian',
   fullborder: 'gold',

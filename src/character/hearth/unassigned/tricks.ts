@@ -154,7 +154,7 @@ export default {
           const among = adds ? trigger.otherTargets() : trigger.targets.slice()
           const most = adds ? among.length : among.length - 1
           const sign = (event.$sign = adds ? 1 : -1)
-          const wanted = Math.min(2, among.filter((seat) => sign * get.effect(seat, trigger.card, player, player) > 0).length)
+          const wantedCount = Math.min(2, among.filter((seat) => sign * get.effect(seat, trigger.card, player, player) > 0).length)
           player
             .chooseCardTarget({
               prompt: `弃置任意张牌，并为${get.translation(trigger.card)}${adds ? '增加' : '减少'}等量的目标`,
@@ -164,9 +164,9 @@ export default {
               selectTarget: () => Math.max(1, ui.selected.cards.length),
               filterTarget: (_card, _player, target) => _status.event.$among.includes(target),
               ai1: (card) => {
-                const { player, $wanted, $sign } = _status.event
+                const { player, $wantedCount, $sign } = _status.event
                 const { length } = ui.selected.cards
-                if (length >= $wanted || ($sign < 0 && !player.needsToDiscard(length))) return 0
+                if (length >= $wantedCount || ($sign < 0 && !player.needsToDiscard(length))) return 0
                 const worth = get.value(_status.event.getTrigger().card)
                 return ($sign < 0 ? Math.max(5, worth) : worth) - get.value(card) - 1
               },
@@ -176,7 +176,7 @@ export default {
               },
             })
             .set('$among', among)
-            .set('$wanted', wanted)
+            .set('$wantedCount', wantedCount)
             .set('$sign', sign)
             .orEnd()
         },
