@@ -10,13 +10,13 @@ export const ow_baolei: Character = {
       trigger: { player: 'phaseEnd' },
       group: 'zhencha_sha',
       filter: (_event, player) => !player.hasSkill('zhencha2') && !player.storage.zhencha,
-      // Each mode is a skill, and its mark shows that the seat is in this mode.
+      // The character has two forms. Each is a skill, and the mark of that skill shows the current form.
       content: [
         ({ event: { name }, player }) => {
-          const previousMode = name === 'zhencha' ? 'bshaowei' : 'zhencha'
-          player.storage[previousMode] = false
+          const previousForm = name === 'zhencha' ? 'bshaowei' : 'zhencha'
+          player.storage[previousForm] = false
           player.storage[name] = true
-          player.unmarkSkill(previousMode)
+          player.unmarkSkill(previousForm)
           player.markSkill(name, true)
           player.addTempSkill('zhencha2')
         },

@@ -46,8 +46,8 @@ export const ow_luxiao: Character = {
         const { player } = _status.event
         const { yuedong_recover, yuedong_num } = player.storage
         const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 0)
-        const helped = yuedong_recover ? friends.filter((seat) => seat.hp <= 2 && seat.maxHp > 2) : friends
-        if (helped.length > 1 && !yuedong_num) return ui.selected.cards.length ? 0 : 7 - get.value(card)
+        const beneficiaries = yuedong_recover ? friends.filter((seat) => seat.hp <= 2 && seat.maxHp > 2) : friends
+        if (beneficiaries.length > 1 && !yuedong_num) return ui.selected.cards.length ? 0 : 7 - get.value(card)
         return yuedong_recover ? 0 : (friends.length > 2 ? 6 : 5) - get.value(card)
       },
       content: [

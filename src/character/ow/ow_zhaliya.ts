@@ -8,7 +8,7 @@ export const ow_zhaliya: Character = {
       trigger: { global: 'damageBegin' },
       direct: true,
       group: 'pingzhang_count',
-      /** Returns which cards can be discarded to protect `victim`, and the skill that marks the protection as used. */
+      /** Returns which cards `player` can discard to protect `victim`. The skill `marker` records the protection. */
       $getBarrierCost: (player: Player, victim: Player) => ({
         zones: get.is.altered('pingzhang') ? 'h' : 'he',
         suit: victim === player ? 'heart' : 'spade',

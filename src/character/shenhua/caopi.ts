@@ -51,10 +51,10 @@ export const caopi: Character = {
             if (!get.tag(card, 'damage')) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -2]
             if (target.hp <= 1 || !target.hasFriend()) return
-            const helps = game.hasPlayer((seat) => seat.isTurnedOver() && get.attitude(target, seat) > 0)
-            const harms = game.hasPlayer((seat) => !seat.isTurnedOver() && get.attitude(target, seat) < 0)
-            if (!helps && !harms && get.attitude(player, target) > 0) return
-            return helps || target.isHealthy() ? [0.5, 1] : [1, 0.5]
+            const canHelpFriend = game.hasPlayer((seat) => seat.isTurnedOver() && get.attitude(target, seat) > 0)
+            const canHarmEnemy = game.hasPlayer((seat) => !seat.isTurnedOver() && get.attitude(target, seat) < 0)
+            if (!canHelpFriend && !canHarmEnemy && get.attitude(player, target) > 0) return
+            return canHelpFriend || target.isHealthy() ? [0.5, 1] : [1, 0.5]
           },
         },
       },

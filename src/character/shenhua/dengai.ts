@@ -43,8 +43,8 @@ export const dengai: Character = {
             const hand = target.countCards('h')
             const [asksSha, asksShan] = [get.tag(card, 'respondSha'), get.tag(card, 'respondShan')]
             if (get.tag(card, 'loseCard') && target.countCards('he')) return less ?? [0.5, Math.max(2, hand)]
-            const answers = target.countCards('h', (held) => (asksSha && held.name === 'sha') || (asksShan && held.name === 'shan'))
-            if (target.isUnderControl(true, player) && answers) return less ?? [0.5, 1]
+            const responseCount = target.countCards('h', (held) => (asksSha && held.name === 'sha') || (asksShan && held.name === 'shan'))
+            if (target.isUnderControl(true, player) && responseCount) return less ?? [0.5, 1]
             if (!asksSha && !asksShan) return
             if (card.name === 'juedou' && get.attitude(player, target) > 0) return
             if (get.tag(card, 'damage') && target.hasSkillTag('maixie')) return

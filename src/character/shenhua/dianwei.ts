@@ -35,9 +35,9 @@ export const dianwei: Character = {
         },
       },
     },
-    /** The seat has discarded a card for 强袭 this turn. */
+    /** Marks that the seat has discarded a card for 强袭 this turn. */
     xinqiangxi2: {},
-    /** The seat has lost a hit point for 强袭 this turn. */
+    /** Marks that the seat has lost a hit point for 强袭 this turn. */
     xinqiangxi3: {},
     qiangxi: {
       audio: 2,

@@ -121,7 +121,7 @@ export const liushan: Character = {
 
 declare global {
   interface GameEvent {
-    /** Tells the AI whether to give up a card. */
+    /** Tells the AI whether the attack is worth a discarded card. */
     worthwhile?: boolean
   }
 }

@@ -40,7 +40,7 @@ export const pangtong: Character = {
       viewAsFilter: (player) => player.countCards('h', { suit: 'club' }) > 0,
       prompt: '将一张梅花牌当铁锁连环使用',
       check: (card) => 6 - get.value(card),
-      // The AI chooses only one target, so that the owner draws a card.
+      // The AI chooses only one target, because `lianhuan4` then draws a card.
       ai2: (target: Player) => get.effect(target, 'lianhuan3'),
       ai: {
         order: 7.5,

@@ -70,7 +70,7 @@ export const re_lusu: Character = {
         const cost = partner ? countHand(partner) - countHand(friend) : -1
         return cost < 0 ? undefined : { seats: [friend, partner!], cost }
       },
-      /** The AI only pays for a clearly better hand. */
+      /** Returns the swap if it gives the friend a clearly better hand. */
       $planWorthwhileSwap: (player: Player): { seats: Player[]; cost: number } | undefined => {
         const pair = lib.skill.dimeng.$planSwap(player, player.countCards('he'))
         return pair?.cost > 1 || (pair?.cost === 1 && pair.seats[0].countCards('h') < 2) ? pair : undefined
@@ -95,7 +95,7 @@ export const re_lusu: Character = {
     redimeng: {
       inherit: 'dimeng',
       targetprompt: ['先拿牌', '后拿牌'],
-      /** The AI only pays with cards of low value. */
+      /** Returns a swap that the AI can pay for with cards of low value. */
       $planCheapSwap: (player: Player): { seats: Player[]; cost: number } | undefined =>
         lib.skill.dimeng.$planSwap(
           player,

@@ -67,8 +67,8 @@ export const zhanghe: Character = {
             check: (card) => {
               const { player } = _status.event
               const canHelp = game.hasPlayer((seat) => get.attitude(player, seat) > 0 && seat.countCards('j') > 0)
-              const isIdle = player.countCards('h') <= player.hp + 1 && !player.countCards('h', 'wuzhong')
-              return (canHelp || isIdle) && player.canMoveCard(true) ? 7 - get.value(card) : 0
+              const hasLittleToPlay = player.countCards('h') <= player.hp + 1 && !player.countCards('h', 'wuzhong')
+              return (canHelp || hasLittleToPlay) && player.canMoveCard(true) ? 7 - get.value(card) : 0
             },
           }),
         ({ player, trigger }) => {

@@ -47,7 +47,7 @@ export const zhoutai: Character = {
       group: ['gzbuqu_recover', 'gzbuqu_die'],
       content: [
         ({ event, player }) => {
-          // Revealing the character for this skill may have completed a perfect pair, which heals.
+          // Revealing the character for this skill may have healed the seat, by completing a perfect pair.
           if (player.hp > 0) return event.finish()
           const wounds: Card[] = player.storage.gzbuqu
           const missing = (wounds.length ? 0 : 1) - player.hp

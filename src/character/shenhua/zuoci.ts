@@ -76,10 +76,10 @@ export const zuoci: Character = {
       filter: (_event, player) => !player.storage.huasheninited,
       content: [
         ({ event, player }) => {
-          const played = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
+          const inPlay = game.players.flatMap(({ name, name1, name2 }) => [name, name1, name2])
           player.storage.huashen.list = Object.keys(lib.character).filter(
             (id) =>
-              !played.includes(id) &&
+              !inPlay.includes(id) &&
               !lib.filter.characterDisabled2(id) &&
               lib.character[id][3].some((skill) => lib.skill.huashen.$isLent(skill)),
           )

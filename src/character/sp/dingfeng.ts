@@ -27,8 +27,8 @@ export const dingfeng: Character = {
               player.canUse('sha', seat, inRange) && get.effect(seat, { name: 'sha' }, player, player) > 0
             if (!player.hasSha() || !isGoodTarget(target, false)) return 0
             const others = game.filterPlayer((seat) => seat !== target && isGoodTarget(seat, true))
-            const near = others.filter((seat) => get.distance(player, seat) <= 1).length
-            return Number(near ? near === 1 : others.length > 0)
+            const nearCount = others.filter((seat) => get.distance(player, seat) <= 1).length
+            return Number(nearCount ? nearCount === 1 : others.length > 0)
           },
         },
       },

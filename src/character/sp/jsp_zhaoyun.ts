@@ -43,8 +43,8 @@ export const jsp_zhaoyun: Character = {
       mod: {
         targetEnabled: (card, player) => {
           if (card.name !== 'sha' || _status.currentPhase !== player || !player.hasSkill('chixin')) return
-          const repeated = game.filterPlayer((seat) => seat.hasSkill('chixin3')).reduce((sum, seat) => sum + seat.storage.chixin - 1, 0)
-          if (player.getCardUsable(card, true) - 20 - repeated <= 1) return false
+          const repeatCount = game.filterPlayer((seat) => seat.hasSkill('chixin3')).reduce((sum, seat) => sum + seat.storage.chixin - 1, 0)
+          if (player.getCardUsable(card, true) - 20 - repeatCount <= 1) return false
         },
       },
     },

@@ -20,7 +20,7 @@ export const liubei: Character = {
         if (lib.skill.rende.$canStillHeal(player, player.storage.rende)) return 10 - get.value(card)
         return given ? -1 : lib.skill.rende.$getGiftValue(card, player)
       },
-      /** Returns whether giving more cards in this phase still heals the owner. */
+      /** Returns whether giving more cards can heal the owner. `given` is the number of cards given so far, or -1 after the healing. */
       $canStillHeal: (player: Player, given?: number) => player.isDamaged() && !(given! < 0) && player.countCards('h') > 1,
       /** The AI's value of giving a card away when this does not heal the owner. */
       $getGiftValue: (card: Card, player: Player) => {
@@ -119,7 +119,7 @@ export const liubei: Character = {
       },
       /** Asks the vassals for an attack on a seat. */
       $askVassals: (player: Player, target: Player) => {
-        // The request is the third argument or, if that is missing, the current event.
+        // The third argument is the request. By default, it is the current event.
         const isUsableAttack = (card: CardLike, _player: Player, { source, target } = _status.event): boolean =>
           card.name === 'sha' && source.canUse(card, target)
         const question = `是否替${get.translation(player)}对${get.translation(target)}使用一张杀`
@@ -171,7 +171,7 @@ export const liubei: Character = {
 
 declare global {
   interface GameEvent {
-    /** Whether the request is made for a lord. */
+    /** Marks a request for an attack that 激将 makes for a lord. */
     jijiang?: boolean
   }
 }

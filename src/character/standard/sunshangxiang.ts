@@ -34,7 +34,7 @@ export const sunshangxiang: Character = {
       content: [({ player }) => player.recover(), ({ target }) => target.recover()],
       ai: {
         order: 5.5,
-        // Neutral for owners of `xinjieyin`, which has its own `threaten`.
+        // Has no effect for owners of `xinjieyin`, because that skill has its own `threaten`.
         threaten: (_player, target) => (target.hasSkill('xinjieyin') ? 1 : 2),
         result: {
           player: (player) => (player.isDamaged() ? 4 : player.countCards('h') > player.hp ? 0 : -1),
@@ -90,15 +90,15 @@ export const sunshangxiang: Character = {
             },
           ],
           /** Returns whether the seat holds equipment for an occupied slot. */
-          $hasSpare: (player: Player) => player.countCards('h', (card) => player.getEquip(card)) > 0,
+          $hasSpareEquipment: (player: Player) => player.countCards('h', (card) => player.getEquip(card)) > 0,
           ai: {
-            order: (_skill, player) => (lib.skill.xinjieyin_new.$hasSpare(player) ? 10 : 2),
+            order: (_skill, player) => (lib.skill.xinjieyin_new.$hasSpareEquipment(player) ? 10 : 2),
             result: {
               target: (player, target) => {
                 if (player.hp === target.hp) return 0
                 if (player.hp > target.hp && target.isDamaged()) return 1
                 if (player.hp < target.hp && player.isDamaged()) return 1.5
-                return !player.needsToDiscard(1) || lib.skill.xinjieyin_new.$hasSpare(player) ? 0.1 : 0
+                return !player.needsToDiscard(1) || lib.skill.xinjieyin_new.$hasSpareEquipment(player) ? 0.1 : 0
               },
             },
           },

@@ -42,7 +42,7 @@ export const swd_quxian: Character = {
           trigger: { player: 'phaseEnd' },
           forced: true,
           filter: (_event, player) => player.stashed('huanxia_draw').length > 0,
-          // If the attack had several targets, one of them may have gained the card.
+          // Skips cards that a target of the attack has gained.
           content: [
             ({ player }) =>
               player.gain(

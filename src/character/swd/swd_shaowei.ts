@@ -14,7 +14,7 @@ export const swd_shaowei: Character = {
       filter: (_event, player) => player.countCards('he', { type: 'equip' }) > 0 && lib.filter.cardEnabled({ name: 'sha' }, player),
       filterTarget: (_card, player, target) => lib.filter.targetEnabled({ name: 'sha' }, player, target),
       check: (card) => (_status.event.player.countCards('he', { subtype: get.subtype(card)! }) > 1 ? 11 : 6) - get.equipValue(card),
-      /** The attack with which the AI evaluates 箭疾. `skillTagFilter` makes it ignore armour. */
+      /** Stands for the attack of 箭疾 when the AI evaluates the skill. Like the real attack, it ignores armour. */
       $arrow: { name: 'sha' },
       content: [
         ({ player, cards }) => {
