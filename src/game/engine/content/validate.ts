@@ -111,7 +111,7 @@ const runGuarded = (extension: string, run: () => void): void => {
   run()
   for (const table of [lib.skill, lib.card])
     for (const [id, definition] of Object.entries(table)) if (!defined.has(definition)) guardFunctions(extension, id, definition)
-  // The extension's callbacks in `lib.arenaReady` can define more skills and cards.
+  // Also guard the skills and cards that the extension defines later, in its callbacks in `lib.arenaReady`.
   for (const later of waiting.splice(length)) waiting.push(() => runGuarded(extension, later))
 }
 
@@ -144,7 +144,7 @@ const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pa
   })
 }
 
-/** Runs all extensions before it checks their content, because extensions can use the skills and cards of other extensions. */
+/** Runs all extensions, then checks their content. An extension can use the skills and cards of extensions that run later. */
 export const runAndValidate = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const addedContent = extensions.map((extension) => {
     const findCharacters = trackCharacters()

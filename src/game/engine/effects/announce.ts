@@ -32,7 +32,7 @@ const playCardVoice = ({ player, card, skill, audio }: GameEvent): void => {
 
 const isNullification = ({ name }: CardLike): boolean => name === 'wuxie' || name === 'youdishenru'
 
-/** Draws lines from the user of a nullification to the seats that the trick would hit. */
+/** Draws lines from the seat that nullifies a trick to the targets of the trick. */
 const drawNullificationLines = (event: GameEvent): void => {
   const { player, card } = event
   const { source, source2, sourcex, sourcex2, _trigger: nullified } = event.getParent()

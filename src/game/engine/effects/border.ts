@@ -6,7 +6,7 @@ const BORDER_LEVELS = [
   { colour: 'silver', from: 6, decorated: 8 },
   { colour: 'bronze', from: 2, decorated: 4 },
 ]
-/** Extra damage that is counted if the option `autoborder_start` is silver or gold. */
+/** Added to the damage that a seat has dealt, if the option `autoborder_start` is silver or gold. */
 const STARTING_DAMAGE: Record<string, number> = { silver: 4, gold: 8 }
 const COLOUR_AFTER_KILL: Record<string, string> = { bronze: 'silver', silver: 'gold', gold: 'gold' }
 

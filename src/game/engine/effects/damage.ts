@@ -5,7 +5,7 @@ import { raiseBorderByDamage } from './border.ts'
 import { playParticles, playSound } from './sounds.ts'
 import { addToCount } from './tally.ts'
 
-/** The source or the card of an effect, or a word for "none". */
+/** The source or the card of an effect. "nosource" and "nocard" mean that there is none. */
 export type EffectCause = Player | CardLike | Card[] | 'nosource' | 'nocard'
 
 /** If the caller names no source or card, uses the player and the card of the running event. */
@@ -42,7 +42,7 @@ const playerMethods = {
   },
 }
 
-const countAbsorbed = (player: Player, num: number): number =>
+const countAbsorbedDamage = (player: Player, num: number): number =>
   player.hujia && num && !player.hasSkillTag('nohujia') ? Math.min(num, player.hujia) : 0
 
 const logDamage = ({ player, source, num, nature }: GameEvent): void => {
@@ -61,7 +61,7 @@ const steps: Record<string, Steps> = {
   damage: [
     ({ event, player }) => {
       event.num = Math.max(0, event.num)
-      const absorbed = countAbsorbed(player, event.num)
+      const absorbed = countAbsorbedDamage(player, event.num)
       if (!absorbed) return
       event.num -= absorbed
       event.hujia = absorbed
@@ -91,7 +91,7 @@ const steps: Record<string, Steps> = {
 }
 
 const eventMethods = {
-  /** Returns whether the damaged character is still in the game. The seat may live on with another character. */
+  /** Returns whether the damaged seat is still in the game with the same character. */
   victimRemains(this: GameEvent): boolean {
     return this.player.isIn() && !this._notrigger.includes(this.player)
   },

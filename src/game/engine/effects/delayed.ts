@@ -26,7 +26,7 @@ const playerMethods = {
     const answer = game.checkMod<any>(card, this, this, 'unchanged', 'targetEnabled', this)
     return answer === 'unchanged' ? true : answer
   },
-  /** Passes a judged trick on to the next seat that can get it. If there is none, the trick is discarded. */
+  /** Passes a delayed trick on to the next seat that can get it, or discards the trick. */
   addJudgeNext(this: Player, card: Card): void {
     if (card.expired) {
       card.expired = false

@@ -59,7 +59,7 @@ export const removeDeadSeat = (player: Player, cards: Card[]): void => {
     ui.create.exit()
   if (!lib.config.background_speak) return
   const { name } = player
-  // Variants of a character have a prefix, and may share the voice of the original.
+  // A variant without its own recording uses that of the original character, whose id has no prefix.
   if (lib.character[name]?.[4]?.includes('die_audio')) game.playAudio('die', name)
   else game.playAudio('die', name, () => game.playAudio('die', name.slice(name.indexOf('_') + 1)))
 }

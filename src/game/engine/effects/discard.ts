@@ -76,7 +76,7 @@ declare global {
     delay?: any
     /** The key of the thrown copies in `ui.todiscard`. */
     discardid?: number
-    /** The content of the skill waits until the discarded cards have landed on the table. */
+    /** For `useSkill`: the content of the skill runs after the discarded cards have landed on the table. */
     discardTransition?: boolean
   }
 }

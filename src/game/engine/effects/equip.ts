@@ -22,7 +22,7 @@ const playerMethods = {
   equipFromPiles(this: Player): Card | undefined {
     const card = this.isIn() ? get.cardPile((each) => get.type(each) === 'equip') : null
     if (!card) return undefined
-    // Takes the card off the pile first. Otherwise somebody might draw it, because losing the old equipment can trigger skills.
+    // Remove the card from the pile now. Otherwise a skill that reacts to the loss of the old equipment could draw the card.
     ui.special.append(card.fix())
     this.equip(card, true).delay = true
     return card

@@ -43,7 +43,7 @@ const steps: Record<string, Steps> = {
       const target = targets[num]
       if (card && cards.includes(card)) {
         const gain = player.gain(card, target)
-        // To save time, the game does not pause for every card.
+        // To save time, pause only for cards of human players, and for the first card that the local player gains.
         if (target === game.me || target.isOnline() || (player === game.me && !event.delayed)) event.delayed = true
         else gain.delay = false
       }
@@ -82,7 +82,7 @@ declare global {
   interface GameEvent {
     cards1?: Card[]
     cards2?: Card[]
-    /** The game has already waited for moving cards, so it does not pause again. */
+    /** The game has already paused for moving cards, so it does not pause at the end. */
     delayed?: boolean
   }
 }

@@ -2,7 +2,7 @@
 
 declare global {
   interface GameEvent {
-    /** A thrown copy that this event can wait for. Undefined once it has landed. */
+    /** The thrown copy that `awaitLanding()` waits for. Undefined after the copy has landed. */
     waitingForTransition?: Card
   }
 }

@@ -100,7 +100,7 @@ const gainAnimations: Record<string, GainAnimation> = {
   giveAuto: { time: 500, fly: (player, cards, giver) => giver.$giveAuto(cards, player), needsGiver: true },
 }
 
-/** Prepares a card for a hand. Returns whether it belongs in the first row. */
+/** Prepares a card for a hand. Returns whether the card belongs in the first row. */
 const prepareForHand = (card: Card, player: Player): boolean => {
   card.fix()
   card.beItself()

@@ -55,7 +55,7 @@ const endJudgement = ({ player, videoId, position }: GameEvent): void => {
     ui.arena.classList.remove('thrownhighlight')
   }, videoId)
   game.addVideo('judge2', null, videoId)
-  // `get.owner()` would not work here: it can return a seat that has used the card but no longer holds it.
+  // `hasPosition()` is true if a seat holds the card. `get.owner()` can also return a seat that no longer holds the card.
   if (!card || card.hasPosition()) return
   if (position === ui.discardPile) card.discard()
   else position.append(card)

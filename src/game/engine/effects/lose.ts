@@ -55,7 +55,7 @@ const showLostCards = (player: Player, cards: Card[]): void => {
   )
 }
 
-/** Returns the contents as a flat array. A card that was forged from several cards has the content of each. */
+/** Returns an array of contents. A card that was forged from several cards has one content for each of them. */
 const flattenContent = (content: Content | Content[]): Content[] => {
   const hasSeveralContents = Array.isArray(content) && content.some((part) => Array.isArray(part) || part.prototype)
   return hasSeveralContents ? (content as Content[]).flatMap(flattenContent) : [content as Content]

@@ -16,7 +16,7 @@ const playerMethods = {
   gainMaxHp(this: Player, ...args: AnyOrder<number | boolean>): GameEvent {
     return readMaximumChange(queueEvent(this, 'gainMaxHp'), args)
   },
-  /** Offers this seat a card instead of half a hit point. */
+  /** Offers this seat a card to make up for half a hit point that is rounded off. */
   doubleDraw(this: Player): GameEvent {
     return queueEvent(this, 'doubleDraw')
   },
@@ -71,7 +71,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** The new maximum has an extra half point. */
+    /** The maximum was a whole number, and now has an extra half point. */
     changed?: boolean
   }
 }
