@@ -122,7 +122,7 @@ test('纵适 does nothing when a comparison is cancelled', () => {
   expect(listCards(yong)).toBe('tao')
 })
 
-test('the older 胆守 ends the turn even while a card takes effect', () => {
+test('the older 胆守 ends the turn, even if a card has not hit all its targets yet', () => {
   const [ran, first, second] = sit(['old_zhuran'], ['xuzhu'], ['xuzhu'])
   fillPile(1)
   takeTurn(

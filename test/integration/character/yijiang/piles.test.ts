@@ -72,7 +72,7 @@ test('伏诛 attacks once for each living seat', () => {
   expect([foe.hp, listPile().sort(), !!_status.over]).toEqual([4, ['sha', 'sha', 'sha', 'tao'], false])
 })
 
-test('伏诛 puts unused attack cards back if its owner dies', () => {
+test('伏诛 returns unused attack cards to the draw pile if its owner dies', () => {
   const [dun, xu] = sit(['xiahoudun'], ['xushi'], ['xuzhu'])
   xu.hp = 1
   replacePile('sha', 'sha', 'sha', 'jiu', 'jiu', 'jiu', 'jiu', 'jiu')
@@ -163,7 +163,7 @@ test('活墨 puts a black card on the draw pile to use a basic card', () => {
   expect([foe.hp, listPile(), yao.storage.huomo]).toEqual([3, ['guohe', 'tao'], { sha: true }])
 })
 
-test('忠勇 does not give away an attack that 奸雄 has gained', () => {
+test('忠勇 does not give away an attack card that the target has gained with 奸雄', () => {
   const [cang, cao, friend] = sit(['zhoucang'], ['caocao'], ['xuzhu'])
   befriend(friend)
   fillPile(4)

@@ -33,7 +33,7 @@ test('the AI can evaluate 讨袭 if the revealed card is 火攻', () => {
   expect(get.effect(foe, 'taoxi2', xiu, xiu)).toBeTypeOf('number')
 })
 
-test('prompts contain the name of the skill that asks', () => {
+test('if a skill asks a question, the prompt says which skill it is', () => {
   const [jie, kang] = sit(['caojie', 'bagua', 'zhuge'], ['jikang'])
   jie.hp = 1
   befriend(kang)
@@ -53,7 +53,7 @@ test('落英 has separate options for discarded cards and judgement cards', () =
   expect([luoying_discard.name, luoying_judge.name]).toEqual(['落英', '落英·判定'])
 })
 
-test('平寇 counts skipped and cancelled phases', () => {
+test('平寇 deals one damage for each skipped or cancelled phase', () => {
   const [huan, one, other] = sit(['zhuhuan'], ['xuzhu'], ['xuzhu'])
   huan.skip('phaseDraw')
   play(() => huan.phase())
@@ -63,7 +63,7 @@ test('平寇 counts skipped and cancelled phases', () => {
 test.each([
   ['张松', 'zhangsong'],
   ['曹真', 'caozhen'],
-])('%s is not asked to use a skill if a play phase is cancelled', (_name, id) => {
+])('%s is not asked to use a skill if the play phase of another seat is cancelled', (_name, id) => {
   const [watcher, acting] = sit([id], ['xuzhu'])
   equip(watcher, 'zhuge')
   lib.skill.idle = { trigger: { player: 'phaseUseBegin' }, forced: true, content: [({ trigger }) => trigger.cancel()] }
@@ -184,7 +184,7 @@ test('讨袭 can use the revealed card of another seat', () => {
   expect([listCards(xiu), listCards(foe), xiu.storage.taoxi]).toEqual(['shan shan', '', undefined])
 })
 
-test('the older 明鉴 gives away the hand and the play phase', () => {
+test('the older 明鉴 gives the hand and the play phase to another seat', () => {
   const [giver, friend, foe] = sit(['xuzhu', 'sha', 'shan'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   giver.addSkill('mingjian_old')

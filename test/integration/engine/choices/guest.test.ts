@@ -52,7 +52,7 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   expect(getResult(() => choose(guest))).toMatchObject(answer)
 })
 
-test('the host reads the name of a guest’s card from the selected button', () => {
+test('the host ignores the card name that a guest sends, and uses the name on the selected button', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
     enable: 'chooseToUse',

@@ -73,7 +73,7 @@ test('a card dialog can open without cards', () => {
   expect(get.idDialog(game.openCardDialog('五谷丰登', []))!.buttons).toEqual([])
 })
 
-test('the prompt describes the next target that the selected card needs', () => {
+test('for a card with two targets, the prompt describes the next target to select', () => {
   const [me, armed, other] = sit(['caocao', 'jiedao'], ['guanyu'], ['lvbu'])
   armed.directequip([ui.create.card().init(['spade', 1, 'qinglong'])])
   runUntilAsked(() => {
@@ -152,7 +152,7 @@ test('ending the turn cancels a selected skill', () => {
   expect([choice!.result!.bool, listLabels()]).toEqual([false, []])
 })
 
-test('the cancel button stays while a skill with `preservecancel` runs', () => {
+test('the cancel button stays visible while a skill with `preservecancel` runs', () => {
   lib.skill.searching = {
     enable: 'phaseUse',
     direct: true,

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
-// These characters are stronger with few hit points, but the AI must still rescue them.
-test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend whose character is "%s"', (character) => {
+test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend who is stronger with few hit points: %s', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
   expect([dying.hp, listCards(friend)]).toEqual([1, ''])

@@ -22,7 +22,7 @@ test('an `ai.order` of 0 is replaced by `ai.basic.order`', () => {
   expect([get.order({ name: 'probe' }), get.equipValue({ name: 'probe' }), get.order({ name: 'nothing' })]).toEqual([4, 0, -1])
 })
 
-test('the AI replaces equipment only if it would otherwise have to discard cards', () => {
+test('the AI does not replace equipment while its hand is within the hand limit', () => {
   const seat = sitWithHand()
   lib.card.probe_old = { type: 'equip', subtype: 'equip3', ai: { equipValue: 4 } }
   lib.card.probe_new = { type: 'equip', subtype: 'equip3', ai: { equipValue: 9 } }
@@ -34,7 +34,7 @@ test('the AI replaces equipment only if it would otherwise have to discard cards
   expect(get.equipResult(seat, seat, 'probe_new')).toBe(1)
 })
 
-test('get.condition and get.buttonValue depend on the size of the hand', () => {
+test('get.condition is higher for a larger hand, and get.buttonValue is lower', () => {
   const seat = sitWithHand('sha')
   const getButtonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2

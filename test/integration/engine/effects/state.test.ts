@@ -69,7 +69,7 @@ test('a card rescues a dying seat', () => {
   expect([victim.hp, _status.dying]).toEqual([1, []])
 })
 
-test('addExpose never reveals a role fully', () => {
+test('addExpose never raises `ai.shown` above 0.95', () => {
   const [seat] = seats
   seat.identityShown = false
   const shown = [0.7, 0.99, 1].map((known) => {
@@ -122,7 +122,7 @@ test.each(randomEffects)('%s can %s', (method, _effect, kind, triggers) => {
   ])
 })
 
-test('getDebuff takes the last hit point only if nothing else is possible', () => {
+test('getDebuff does not take the last hit point if another effect is possible', () => {
   const [seat] = seats
   lib.card.probe_delay = { type: 'delay', effect: [] }
   lib.inpile = ['probe_delay']

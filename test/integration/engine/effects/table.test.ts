@@ -64,7 +64,7 @@ test('a delayed trick keeps its `viewAs` when it moves to another seat', () => {
   expect(ui.discardPile.lastChild).toBe(trick)
 })
 
-test('a judged trick keeps its `viewAs` even if a skill takes the card', () => {
+test('a delayed trick keeps its `viewAs` even if a skill takes the card during the judgement', () => {
   const judged: unknown[] = []
   lib.card.probe_storm = { type: 'delay', judge: () => 0, effect: [({ card }) => void judged.push(card.viewAs)] }
   lib.skill.probe_thief = {
