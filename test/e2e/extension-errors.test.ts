@@ -395,7 +395,7 @@ test('an endless skill is stopped, and the game continues', async () => {
   expect([await readReportedErrors(page), problems]).toEqual([expected.toSorted(), []])
 }, 120_000)
 
-test('a skill can let its owner use many cards in a row', async () => {
+test('a skill that asks its owner for a card 40 times is not stopped', async () => {
   const repeats = `trigger: { player: ['phaseBegin', 'chooseToUseAfter'] },
     filter: (event, player) => player.storage.ran.length < 40,
     content: function () {

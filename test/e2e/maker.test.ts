@@ -171,7 +171,7 @@ test('an extension keeps its old name if the new name is rejected', async () => 
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
 
-test('an extension is saved without the changes that its code makes at run time', async () => {
+test('saving an edited extension does not store the changes that its code made at run time', async () => {
   const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
   const opened = await openTable({ hiddenPlayPack })
   const { page, run, restart } = opened

@@ -106,7 +106,7 @@ const createFakeRoom = async (guest: LobbyPlayer, address: string) => {
   return { host, id, sendText, send: (...message: unknown[]): void => sendText(JSON.stringify(message)) }
 }
 
-test('a host cannot run foreign code on the page of a guest', async () => {
+test('a host cannot run their own code on the page of a guest', async () => {
   const { address, join } = await openLobby()
   const guest = await join('甲')
   const remoteFunction = '_tavrik_func:(line) => game.log(line)'

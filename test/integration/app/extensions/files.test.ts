@@ -40,10 +40,10 @@ test('the name of an exported file is optional, and invalid characters in it are
 
 test.each([
   ['a download of zero files finishes at once', 0, [[]]],
-  ['three files are downloaded one after another', 3, [[0, 1, 2]]],
-  ['five files are downloaded in three parallel groups', 5, [[0, 1], [2, 3], [4]]],
+  ['up to three files are downloaded one at a time', 3, [[0, 1, 2]]],
+  ['five files are downloaded three at a time', 5, [[0, 1], [2, 3], [4]]],
   [
-    'seven files are downloaded in three parallel groups',
+    'seven files are downloaded three at a time',
     7,
     [
       [0, 1],

@@ -185,9 +185,9 @@ const readProgress = (): unknown[] => {
 }
 
 test.each([
-  ['are kept by default', [], [7, 2, 70, 70, 'slow']],
-  ['are replaced if the player agrees', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
-])('existing values that cannot be merged %s', async (_name, replaced, left) => {
+  ['keeps the existing coins and game results if the player does not agree', [], [7, 2, 70, 70, 'slow']],
+  ['replaces the existing coins and game results if the player agrees', ['金币', '战绩'], [1, 2, 5, 70, 'slow']],
+])('an import %s', async (_name, replaced, left) => {
   storeProgress()
   const offers = await importSettings(exportedFile, replaced)
   expect(offers.toSorted()).toEqual(['替换选项', '替换金币（70 → 5）', '替换战绩（身份）', '替换进度（对决）'].toSorted())
@@ -264,11 +264,11 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 
 test.each([
   ['an edited copy replaces the unchanged original', 'A>B B+ B>A', 'B2', '甲B2'],
-  ['campaigns and decks are not duplicated if the devices edit them in turn', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
-  ['an edited copy of a copy replaces the unchanged original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
+  ['a campaign or deck is not duplicated if two devices take turns editing it', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
+  ['a copy that was edited on two other devices replaces the unchanged original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version of a campaign or deck does not replace a later one', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   ['both versions of a deck are kept if both devices have edited it', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
-  ['an edited campaign still counts as edited after an export', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
+  ['an edited campaign is not replaced, even if it has been exported', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
   ['campaigns that were edited on both devices do not replace each other', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
   ['two copies that were edited separately do not replace each other', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file from an older game version replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],

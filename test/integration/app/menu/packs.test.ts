@@ -12,7 +12,7 @@ test('the menu opens with empty pages if all packs are hidden', () => {
   expect(ui.menuContainer!.classList.contains('hidden')).toBe(false)
 })
 
-test('switching packs on and off does not change the list of default packs', () => {
+test('恢复默认 restores the default packs after the player has switched one off', () => {
   const { defaultcharacters } = lib.config
   openMenu('武将', '标准')
   press(findButton('恢复默认'))
@@ -24,7 +24,7 @@ test('switching packs on and off does not change the list of default packs', () 
   expect([lib.config.characters, isSwitchedOn(findRow('开启'))]).toEqual([defaultcharacters, true])
 })
 
-test('one switch selects the revised or the older versions of all skills in a character pack', () => {
+test('新版替换 switches all skills of a character pack between the revised and the older versions', () => {
   const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
   const [skill] = skills
   lib.config.vintageSkills = [skill]

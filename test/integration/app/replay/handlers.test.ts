@@ -10,8 +10,16 @@ const listPositions = (before: Player[]): string => before.map(({ dataset }) => 
 
 test.each([
   ['two seats swap positions, and the local player stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
-  ['the local player takes over another seat', { type: 'swapPlayer', player: '2', content: [sha] }, '34012'],
-  ['controlling another seat does not move the seats', { type: 'swapControl', player: '2', content: [sha] }, '01234'],
+  [
+    'when the local player takes over another seat, that seat moves to the bottom',
+    { type: 'swapPlayer', player: '2', content: [sha] },
+    '34012',
+  ],
+  [
+    'when the local player only controls another seat, all seats keep their positions',
+    { type: 'swapControl', player: '2', content: [sha] },
+    '01234',
+  ],
 ])('%s', (_name, record, expected) => {
   let before!: Player[]
   const rememberSeats = (): void => {

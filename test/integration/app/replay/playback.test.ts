@@ -8,7 +8,7 @@ test.each([
   ['is as recorded, but at most two seconds', [], [0, 100, 2000, 1000, 0], ''],
   ['increases after 减速', ['减速'], [0, 150, 3000, 1000, 0], '减速'],
   ['decreases after 加速', ['加速', '加速'], [0, 44, 888, 1000, 0], '加速'],
-  ['is unchanged after 减速 and 加速', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],
+  ['returns to normal if 加速 follows 减速', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],
 ])('the delay between records %s', (_name, presses, waits, glowing) => {
   const times: number[] = []
   const press = (label: string): void =>

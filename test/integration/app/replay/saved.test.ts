@@ -39,7 +39,13 @@ const endRecordedGame = (character = 'caocao'): void => {
 
 test.each([
   ['only the newest replays are kept, up to the limit', '5', [1, 2, 3, 4, 5, 6, 7], [], [4, 5, 6, 7]],
-  ['at most five old replays are deleted at once', '5', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [], [6, 7, 8, 9, 10, 11, 12]],
+  [
+    'at most five old replays are deleted after a game, even if more exceed the limit',
+    '5',
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+    [],
+    [6, 7, 8, 9, 10, 11, 12],
+  ],
   ['starred replays do not count towards the limit', '5', [1, 2, 3, 4, 5, 6], [1, 2], [1, 2, 3, 4, 5, 6]],
   ['no replay is deleted if saving is switched off', '0', [1, 2], [], [1, 2]],
 ])('%s', async (_name, limit, times, starred, left) => {
@@ -54,11 +60,11 @@ test.each([
 })
 
 test.each([
-  ['role game', 'character', 'identity', 'caocao', 'caocao'],
-  ['boss fight', 'character', 'boss', 'boss_hundun', 'boss::boss_hundun'],
-  ['kingdom war', 'character', 'guozhan', 'gz_caocao', 'caocao'],
-  ['kingdom war', 'soldier', 'guozhan', 'gz_shibing1qun', 'shibing1'],
-])("the saved replay of a %s has a picture of the player's %s", async (_game, _subject, mode, character, name1) => {
+  ['role game', "the player's character", 'identity', 'caocao', 'caocao'],
+  ['boss fight', "the player's character", 'boss', 'boss_hundun', 'boss::boss_hundun'],
+  ['kingdom war', "the player's character", 'guozhan', 'gz_caocao', 'caocao'],
+  ['kingdom war', "the soldier that replaced the player's character", 'guozhan', 'gz_shibing1qun', 'shibing1'],
+])('the saved replay of a %s has a picture of %s', async (_game, _subject, mode, character, name1) => {
   await createReplays([])
   lib.config.mode = mode
   lib.characterPack[`mode_${mode}`] = { boss_hundun: [], gz_caocao: [], gz_shibing1qun: [] } as never
@@ -94,7 +100,7 @@ test.each([
   expect(added).toEqual(complaint ? undefined : { ...exportedReplay, name: ['曹操', '身份'], importedAt: expect.any(Number) })
 })
 
-test('an imported replay counts as new, even if its game is old', async () => {
+test('an imported replay is not the first to be deleted, even if its game is the oldest', async () => {
   await createReplays([11, 12, 13, 14, 15])
   lib.config.video = '5'
   game.importReplay(lib.init.encode(JSON.stringify({ ...exportedReplay, starred: false })))

@@ -35,7 +35,7 @@ test('pressing the screen at the moment when a game ends does not start another 
   expect(game.reload).toHaveBeenCalledOnce()
 })
 
-test('the result shows the statistics of all characters, but only the hands of living players', () => {
+test('the result shows the statistics of all characters, and the hands of the other living players', () => {
   const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
   cao.stat.push(
     { card: { sha: 2, tao: 1 }, skill: {}, damage: 3, kill: 1 },
@@ -61,11 +61,11 @@ test('the last record of a replay contains all hand cards, even if nobody has se
 })
 
 test.each([
-  ['a lord who defeats four players', true, {}, '获得33金', [33]],
+  ['defeating four players as the lord', true, {}, '获得33金', [33]],
   ['a won bet', true, { betWin: true }, '获得43金（下注赢得10金）', [20, 43]],
   ['a victory with a doubled reward', true, { coinCoeff: 2 }, '获得65金', [65]],
   ['a defeat', false, { coin: 5, betWin: true }, '获得15金', [15]],
-])('the result shows the coins for %s', (_name, won, status, line, changes) => {
+])('the result shows how many coins the player gets for %s', (_name, won, status, line, changes) => {
   sit(['caocao'], ['guanyu'], ['zhangfei'], ['liubei'], ['sunquan'])
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   lib.config.mode_config.identity.enhance_zhu = false
@@ -96,7 +96,7 @@ test.each([
   expect(lib.storage.ladder).toEqual({ current: after, top: Math.max(1000, after) })
 })
 
-test('the result dialog of a guest shows their own result and all hands', () => {
+test('after a game, a guest sees their own result and the hands of all living players', () => {
   sit(['caocao'], ['guanyu', 'sha'])
   game.over(true)
   const markup = ui.dialog!.content.innerHTML
