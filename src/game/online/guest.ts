@@ -34,7 +34,7 @@ const getReconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
-  // Forget that another tab has taken over the player's seat, because this tab has it now.
+  // The state means that another tab has the player's seat. Now this tab has it.
   if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })

@@ -6,7 +6,7 @@ import { receivePendingMessages } from './ping.ts'
 declare global {
   /** A remote function: its source is sent to the guests, with its arguments. */
   type RemoteFunction<Args extends any[]> = (...args: Args) => unknown
-  /** Receives a seat's answer. Returns `false` to keep the game paused, or a function to call after the last answer. */
+  /** Receives a seat's answer. The last answer resumes the game, unless this returns `false` or a function to call instead. */
   type AnswerHandler = (answer: any, seat: Player) => unknown
 
   interface Game {
@@ -14,7 +14,7 @@ declare global {
     updateState?(state: any): void
   }
   interface Player {
-    /** All seats show a countdown while this seat chooses, to hide whose skill it is. */
+    /** All seats show a countdown, so that players cannot see that this seat is choosing. */
     _hide_all_timer?: boolean
     getModeState?(): unknown
   }

@@ -6,7 +6,7 @@ import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
-/** How long the game waits for the relay and the guests. The relay keeps the room for the same time. */
+/** How long the game is paused until the host and the guests have reconnected. The relay keeps the room for the same time. */
 const RECLAIM_TIMEOUT_MS = 30_000
 const RETRY_DELAY_MS = 1000
 
@@ -29,7 +29,7 @@ const reconnectToRelay = (): void =>
     game.send('server', 'regain', game.roomId, roomSecret, ...getProfile(), !!window.isTavrikServer)
   })
 
-/** Enters the room again if the relay has closed it. Only needed for relays that do not support `regain`. */
+/** Opens the room again if the relay has freed it. Only needed for relays that do not support the message `regain`. */
 export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
   if (!rooms[game.roomId!]) reclaimTimer = setTimeout(() => game.send('server', 'enter', game.roomId, ...getProfile()), RETRY_DELAY_MS)
 }
@@ -41,9 +41,9 @@ export const reclaimRoom = (): void => {
   if (isReconnecting) return
   isReconnecting = true
   const { clients } = lib.host ?? { clients: [] }
-  // After the game, the grace period blocks the restart button: a reloaded page could not reclaim the room.
+  // After a game, block the restart button for a while: it reloads the page, which then could not reclaim the room.
   if (_status.over) startGracePeriod(RECLAIM_TIMEOUT_MS, () => {})
-  // Do not pause a running game that has no guests.
+  // A running game without guests has nobody to wait for.
   else if (clients.length || _status.waitingForPlayer) startGracePeriod(RECLAIM_TIMEOUT_MS, showAutoPlayNotice, clients.map(findGuestSeat))
   if (_status.protectingroom) ui.create.connecting()
   for (const guest of clients.slice()) guest.close()
@@ -70,7 +70,7 @@ const roomFunctions = {
 }
 define(game, roomFunctions)
 
-/** Removes the room's secret. Without a secret, the relay closes the room as soon as this page disconnects. */
+/** Publishes the room without its secret. The relay then closes the room as soon as this page disconnects. */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

@@ -13,7 +13,7 @@ const getReconnectKey = (): string => 'seat_' + lib.configprefix
 /** Maximum length of the settings that are stored for a reconnect. They are limited because the host supplies some of the values. */
 const MAX_RECONNECT_LENGTH = 1000
 
-/** This key is stored for a short time after joining. If it still exists at the next start, the host made the page hang. */
+/** The storage key that exists for the first seconds after joining. If it is still there at the next start, the host made the page hang. */
 const getHangCheckKey = (): string => 'trial_' + lib.configprefix
 const HANG_CHECK_MS = 10_000
 
@@ -71,7 +71,7 @@ const isolateStorage = (): void => {
   const next = configprefix + 'directstart'
   const modes = lib.config.all.mode.slice()
   const setItem = storage.setItem.bind(storage)
-  /** The next page sends the player's id to the stored address, so a host must not change the address. */
+  /** Returns false if a host has changed the address for the reconnect, to which the next page will send the player's id. */
   const hasSameAddress = ({ reconnect_info: info }: Record<string, any>): boolean => !info || (Array.isArray(info) && info[0] === address)
   const saveReconnectSettings = (config: Record<string, any>): void => {
     const text = JSON.stringify(RECONNECT_SETTINGS.map((name) => [name, config[name]]))
@@ -105,11 +105,11 @@ export const enterSandbox = (): void => {
 }
 
 const reconnectFunctions = {
-  /** Restores the reconnect settings that the last page stored as a guest. */
+  /** Restores the settings that the previous page stored for a reconnect. */
   restoreReconnectInfo(): void {
     const { state } = window.history
     if (state) {
-      // Another tab has taken over the player's seat and needs the stored settings. Keep them, and do not reconnect here.
+      // Another tab has taken over the player's seat. Do not reconnect here, and leave the stored settings to that tab.
       const info = lib.config.reconnect_info?.slice(0, 2)
       game.onlineID = info?.[1]
       Object.assign(lib.config, { tmp_user_roomId: undefined, reconnect_info: state.lobby ? info : undefined })
@@ -118,7 +118,7 @@ const reconnectFunctions = {
     for (const [name, value] of JSON.parse(localStorage.getItem(getReconnectKey()) ?? '[]')) game.saveConfig(name, value)
     localStorage.removeItem(getReconnectKey())
     if (!localStorage.getItem(getHangCheckKey())) return
-    // The host made the last page hang, so do not reconnect automatically. The player can still return to their seat.
+    // The host made the previous page hang. Do not reconnect automatically, but let the player return to their seat by hand.
     localStorage.removeItem(getHangCheckKey())
     game.onlineID = lib.config.reconnect_info?.[1]
     clearReconnectInfo()

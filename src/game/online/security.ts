@@ -83,12 +83,12 @@ export const compileRemoteFunction = (text: string): unknown => {
 /** Keeps the page from running any code that is not part of the game. */
 const forbidForeignCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
-  // The HTML sanitizer creates its own policy at its first use. This must happen before the rules below apply.
+  // Use the HTML sanitizer once, because it then creates a Trusted Types policy. Later, the rules below forbid new policies.
   get.sanitizeHtml('<br>')
   trustedTypes?.createPolicy('default', {
     createHTML: disableUnsafeTags,
     createScript: (code) => (isCompiling ? code : null),
-    // If the game was opened as a local file, the policy allows every local script. Allow only the game's folder.
+    // Allow only scripts in the game's folder. If the game was opened as a local file, 'self' would allow all local files.
     createScriptURL: (path) => (new URL(path, location.href).href.startsWith(folder) && !/%2f|%5c/i.test(path) ? path : null),
   })
   document.head.append(Object.assign(document.createElement('meta'), { httpEquiv: 'Content-Security-Policy', content: CONTENT_POLICY }))

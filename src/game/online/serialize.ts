@@ -89,7 +89,7 @@ const serializers = {
   cardInfoOL({ cardid, suit, number, name, nature }: Card): string {
     return CARD_TAG + JSON.stringify([cardid, suit, number, name, nature])
   },
-  /** Decodes a card. A guest creates or updates the card if necessary. A host ignores changes that guests send. */
+  /** Decodes a card. Guests create the card or change its face if necessary, but a host never changes its own cards. */
   infoCardOL(info: string): any {
     const { cardOL } = lib
     if (!cardOL) return info

@@ -18,7 +18,7 @@ declare global {
     /** The address of the connection, with its port. */
     ip?: string
     connectCallback?: (success: boolean) => void
-    /** Shows the form of the entry screen again. */
+    /** Called when a host or the relay refuses this page. Shows the form of the entry screen again. */
     connectDenied?: () => void
     /** "asking": this page has asked a host for a seat. "seated": the host has admitted this page. */
     joinState?: 'asking' | 'seated'

@@ -31,7 +31,7 @@ export const openDedicatedRoom = (mode: unknown, sent: Settings): void => {
 }
 
 define(message.relay, {
-  /** The relay sends this when the room has no players. `forced` means that another host has taken the room. */
+  /** Makes a dedicated host reload because its room is empty or, if `forced` is true, because another host has the room. */
   reloadroom(forced?: boolean) {
     if (!window.isTavrikServer) return
     if (forced) game.reload()

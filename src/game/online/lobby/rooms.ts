@@ -25,7 +25,7 @@ declare global {
     connectRoom?: HTMLDivElement
   }
   interface Status {
-    /** Shows the form of the entry screen if the page has not reconnected before the timeout. */
+    /** The timer that shows the form of the entry screen if the page has not connected by then. */
     createNodeTimeout?: ReturnType<typeof setTimeout>
   }
 }
@@ -80,7 +80,7 @@ const stopReturning = (): void => {
 const tryToReturn = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
-  // Stop if a dedicated host is waiting for new settings, because it no longer has the game.
+  // `serving` means that a dedicated host is waiting for a new game. The last game has ended, so do not return.
   if (serving || !lastRoom.retriesLeft--) stopReturning()
   else if (roomempty) retryLater()
   else enterRoom(lastRoom.index)
@@ -140,7 +140,7 @@ define(relay, {
     ui.rooms.forEach((tile, i) => {
       const { roomempty } = tile
       tile.initRoom(rooms[i], ROOM_PICTURES[i])
-      // Tell former guests when a host returns with a running game.
+      // The host has returned to the empty room with a running game. Tell players who may have been its guests.
       if (roomempty && tile.config?.gameStarted && game.onlineID && !lastRoom)
         showToast(`${tile.node.nameol.textContent}已返回房间，游戏继续`)
     })
@@ -156,7 +156,7 @@ define(relay, {
     _status.enteringroom = false
     ui.create.connecting(true)
   },
-  /** The relay sends this when the page owns a room and must host it. */
+  /** The relay sends this to a page that must now host a room. */
   createroom(roomId: number, settings?: Settings, mode?: string) {
     if (game.onlineroom) return relay.regained(true)
     Object.assign(game, { online: false, onlineroom: true, roomId })
