@@ -111,7 +111,7 @@ const steps: Record<string, Steps> = {
     ({ event }) => {
       if (typeof event.dialog === 'number') {
         event.dialog = get.idDialog(event.dialog)
-        // A guest who has just reconnected may lack the dialog. The host answers instead.
+        // A guest who has just reconnected may lack the dialog. The host's AI then answers.
         if (!event.dialog && game.online) {
           event.result = AI_ANSWER
           return event.finish()

@@ -41,7 +41,7 @@ const playerMethods = {
     next.ai ??= get.unuseful3
     return next
   },
-  /** Takes one object with all settings. A filter that is missing or `true` accepts everything. */
+  /** Lets this seat choose cards and targets. A filter that is missing or `true` accepts everything. */
   chooseCardTarget(this: Player, settings: ChoiceSettings): GameEvent {
     const next = createChoice(this, 'chooseCardTarget', [settings])
     Object.assign(next, settings)

@@ -19,9 +19,9 @@ declare global {
     removeSetting?(): void
   }
   interface Ui {
-    /** Offers different characters. */
+    /** The control that offers different characters. */
     cheat?: Control
-    /** Opens the picker of all characters. While the picker is open, `backup` is the dialog with the offered characters. */
+    /** The control that opens the picker of all characters. While the picker is open, `backup` is the dialog with the offered characters. */
     cheat2?: Control & { backup?: Dialog }
   }
 }
@@ -113,9 +113,9 @@ const gameMethods = {
     }
   },
   /** Returns whether too few characters are enabled. If so, shows a message and stops the game. */
-  lacksCharacters(left: number, needed: number): boolean {
-    if (left >= needed) return false
-    ui.create.dialog('可选武将不足').addText(`本模式需要${needed}名武将，目前只有${left}名可选。请在选项中开启更多武将包或减少禁将。`)
+  lacksCharacters(available: number, needed: number): boolean {
+    if (available >= needed) return false
+    ui.create.dialog('可选武将不足').addText(`本模式需要${needed}名武将，目前只有${available}名可选。请在选项中开启更多武将包或减少禁将。`)
     ui.create.control('restart', game.reload)
     game.pause()
     lib.init.onfree()

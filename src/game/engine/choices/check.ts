@@ -1,13 +1,13 @@
 /**
- * Determines what can be selected in the running choice, and whether the selection is complete. Only choices of the local player are
- * shown on the screen.
+ * Determines what can be selected in the running choice, and whether the selection is complete. If the local player chooses, also marks
+ * the items on the screen.
  */
 import { define } from '../../base/define.ts'
 import { GRID_REACH, updateControls } from './offer.ts'
 
 declare global {
   interface GameEvent {
-    /** If the choice selects all valid seats automatically, it needs at least one valid seat. */
+    /** The choice needs at least one target, even if it selects all valid seats automatically. */
     targetRequired?: boolean
     /** Shows numbers on the selected items, because their order matters. */
     inOrder?: boolean
@@ -120,7 +120,7 @@ const checkButtonSelection = (event: GameEvent, [min, max]: SelectionRange): boo
   return isSelectionComplete(event, chosen.length, min, canSelectMore || choosesCharacters(event))
 }
 
-/** Tests all cards, and caches the valid ones unless they depend on the selection. */
+/** Finds the cards that can be selected next, and caches them unless they depend on the selection. */
 const findSelectableCards = (event: GameEvent, max: number): boolean => {
   const { player, selectCard } = event
   if (player.isOut()) return findSelectable(event, 'card', [], max, () => false)
@@ -188,7 +188,7 @@ const popsEquipment = ({ player, position }: GameEvent): boolean =>
 
 const clearSelection = (kind: SelectionKind): void => {
   const list = SELECTION_KEYS[kind]
-  // Setting `length` is slow, even for an empty array.
+  // Check the length first, because setting it is slow even for an empty array.
   for (const items of [selectableItems[list], ui.selected[list]]) if (items.length) items.length = 0
 }
 
@@ -229,7 +229,7 @@ const gameMethods = {
     }
     if (mine) setClass(player.node.equips, 'popequip', false)
     let complete = true
-    // A player who selects several items must also confirm the choice.
+    // A selection of several items is never confirmed automatically.
     let canAutoConfirm = true
     const checkKind = (kind: SelectionKind, select: unknown, find: (event: GameEvent, range: SelectionRange) => boolean): void => {
       if (complete) {

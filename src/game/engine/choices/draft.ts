@@ -30,7 +30,7 @@ declare global {
 const PICK_PROMPTS = ['请选择两名武将', '请选择一名武将', undefined, undefined]
 const BEST_PICK_PROBABILITY = 0.7
 
-/** Returns a random line-up for the AI. Early picks are more likely. */
+/** Returns a random line-up for the AI. Characters that the AI has picked early are more likely. */
 const chooseLineUpForAi = (drafted: Button[], count: number): Button[] => {
   let weightedPortraits = drafted.flatMap((portrait, i) => Array<Button>(drafted.length - i).fill(portrait))
   return Array.from({ length: count }, () => {

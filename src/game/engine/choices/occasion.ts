@@ -1,4 +1,4 @@
-/** Cards that cannot be used in the play phase, but only when a certain event happens. A global skill then offers them. */
+/** Offers cards that can only be used when a certain event happens, not in the play phase. */
 import { define } from '../../base/define.ts'
 
 const isOfferedByChoice = (card: CardLike, player: Player, choice?: GameEvent): boolean =>
@@ -28,7 +28,7 @@ const eventMethods = {
     const viewAs = this.skill && lib.skill[this.skill].viewAs
     return (viewAs as ViewAs)?.name === name || !!this.filterCard?.({ name }, this.player, this)
   },
-  /** Returns the event that caused a call of `offerCard()`. Undefined if the card was not offered in this way. */
+  /** Returns the event that caused a call of `offerCard()`. Returns undefined if `offerCard()` was not called. */
   getOccasion(this: GameEvent): GameEvent | undefined {
     const choice = this.name === 'chooseToUse' ? this : this.getParent('chooseToUse')
     return choice.$offered ? choice.getTrigger() : undefined

@@ -51,7 +51,7 @@ const showOrderDialog = (event: GameEvent): void => {
   event.controlbars = [ui.create.control('ok', 'pileTop', 'pileBottom', pressControl)]
 }
 
-/** AI: chooses a good card for each judgement, then good cards to draw. All others go to the bottom. */
+/** AI: puts a good card for each judgement on top, then good cards to draw. All others go to the bottom. */
 const answerForAi = (event: GameEvent): void => {
   const { player } = event
   const bottom = event.cards.slice()

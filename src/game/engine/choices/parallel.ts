@@ -23,7 +23,7 @@ declare global {
 export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest: Player) => void): void => {
   const guests = seats.filter((seat) => seat.isOnline())
   for (const guest of guests) {
-    // If a local seat is still choosing when the answers arrive, they are stored for later.
+    // Store answers that arrive while a local seat is still choosing.
     guest.wait(() => {
       if (_status.event !== event) return (answers: GameEvent['resultOL']) => void (event.resultOL = answers)
     })
@@ -38,7 +38,7 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 }
 
 /**
- * Returns two steps that collect the answers. `place` is the index of the first one in the content of the event. `choose` creates the
+ * Returns two steps that collect the answers. `place` is the index of the first step in the content of the event. `choose` creates the
  * choice for a seat. If `choose` returns nothing, `event._result` is the answer.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
