@@ -23,8 +23,8 @@ const createSkillSelects = (): HTMLSelectElement[] => {
 }
 
 export class SkillEditor extends EntryEditor<'skill', Skill> {
-  /** Called after each change of the skills. `stored` is the id of a created or edited skill. */
-  onchange?: (stored?: string) => void
+  /** Called after the skills have changed, with the id of the created or edited skill. */
+  onchange?: (id?: string) => void
   onrename?: (former: string, id: string) => void
   readonly #rules = new RulesForm<Skill>(
     'skill',

@@ -12,7 +12,7 @@ export const readStoredFile = async (extension: string, file: string): Promise<U
   return url ? readBytes(await (await fetch(url)).blob()) : undefined
 }
 
-/** Returns the main script that the next start will run. */
+/** Returns the stored main script of an extension. The running game may still use an older one. */
 export const readMainScript = async (extension: string): Promise<string | undefined> => {
   const file = await window.shell?.files.read(`${getExtensionFolder(extension)}/${MAIN_SCRIPT}`).catch(() => undefined)
   return file ? new TextDecoder().decode(file) : ((await readStoredCode(extension)) ?? undefined)

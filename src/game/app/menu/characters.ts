@@ -47,7 +47,7 @@ const addVersionRow = (characters: Characters, pane: Element): void => {
 interface ButtonOptions {
   /** Handles a press on a character. By default, a press opens the panel for banning. */
   press?(button: BanButton): void
-  /** Does not mark banned characters. Used for the list that contains only banned characters. */
+  /** Hides the ban marks. Used for the list of banned characters. */
   unmarked?: boolean
 }
 
@@ -84,10 +84,10 @@ const pickCharacters = (ids: string[]): Characters =>
   Object.fromEntries(ids.filter((id) => lib.character[id]).map((id) => [id, lib.character[id]]))
 
 /** Adds an entry for the player's favourite or banned characters. The entry is hidden if there are none. */
-const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], shown?: ButtonOptions): MenuEntry => {
+const addCharacterList = (packs: PackList, pack: string, label: string, ids: () => string[], options?: ButtonOptions): MenuEntry => {
   const fillCharacters = (pane: HTMLDivElement): void => {
     pane.replaceChildren()
-    addCharacterButtons(packs, pane, pickCharacters(ids()), shown)
+    addCharacterButtons(packs, pane, pickCharacters(ids()), options)
   }
   const entry = packs.add(pack, fillCharacters, label)
   if (!Object.keys(pickCharacters(ids())).length) entry.style.display = 'none'

@@ -4,8 +4,8 @@ import { offsetBetween } from '../../view/input/pointer.ts'
 const GAP_TO_ROW_PX = 5
 const WINDOW_MARGIN_PX = 10
 const WINDOW_BOTTOM_MARGIN_PX = 20
-/** Maximum number of choices in a short list. Longer lists are moved up to the middle of the window. */
-const MAX_SHORT_LIST = 10
+/** Lists with more choices are moved up to the middle of the window. */
+const MAX_CHOICES_BESIDE_ROW = 10
 const MAX_LIST_HEIGHT_PX = 400
 /** Distance from the top of an option's row to the centre of its list of pictures. */
 const PICTURE_LIST_CENTRE_PX = 30
@@ -40,7 +40,7 @@ export const openChoiceList = (list: HTMLDivElement, beside: Element, onclose?: 
   const [width, height] = [box.width, box.height].map((length) => length / game.documentZoom)
   let top = y
   if (list.classList.contains('visual')) top = y - height / 2 + PICTURE_LIST_CENTRE_PX
-  else if (list.childElementCount > MAX_SHORT_LIST) top = Math.min((offsetHeight - MAX_LIST_HEIGHT_PX) / 2, y)
+  else if (list.childElementCount > MAX_CHOICES_BESIDE_ROW) top = Math.min((offsetHeight - MAX_LIST_HEIGHT_PX) / 2, y)
   top = Math.max(WINDOW_MARGIN_PX, Math.min(top, offsetHeight - WINDOW_BOTTOM_MARGIN_PX - height))
   // Phone layouts scale lists of choices, including their position.
   const scale = get.is.phoneLayout() ? 1.3 : 1

@@ -75,7 +75,7 @@ export const buildControlPage = (page: MenuPage, menu: Menu): void => {
   pane.classList.add('controlpanel')
   let seats: Button[] = []
 
-  /** Updates all rows for the chosen action. Returns whether the choice is complete. */
+  /** Disables the numbers and seats that the selected action cannot use. Returns whether the player can run the action. */
   const updateChoices = (): boolean => {
     const action = getSelectedLabel(actions)
     const counted = !action || !!ACTIONS_BY_LABEL[action].counted

@@ -22,7 +22,7 @@ export interface MenuPage extends HTMLDivElement {
 export interface MenuEntry extends HTMLDivElement {
   /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
-  /** The id of what the entry represents, such as a mode or a pack. */
+  /** The id of the mode or pack that the entry stands for. */
   mode?: string
   /** Fills the entry's pane before it is first shown. */
   fill?: () => void
@@ -92,7 +92,7 @@ export const disableEntry = (page: MenuPage, entry: MenuEntry): void => {
   if (entry.classList.contains('active')) openEntry(page, page.left.querySelector<MenuEntry>(':scope > :not(.disabled)'))
 }
 
-/** Clears and disables a menu entry when the player joins an online game: the host's code could read the data in it. */
+/** Clears and disables a menu entry when the player joins an online game, so that the host cannot read its data. */
 export const hideFromHosts = (page: MenuPage, entry: MenuEntry): void =>
   void lib.onjoin.push(() => {
     entry.link.replaceChildren()

@@ -15,7 +15,7 @@ const BACK_LABEL = '返回'
 Object.assign(lib.help, HELP_TOPICS)
 
 export const buildHelpPage = (page: MenuPage): void => {
-  const others = Array.from(page.left.children)
+  const otherEntries = Array.from(page.left.children)
   const topics = Object.entries(lib.help).map(([title, text]) => {
     const entry = addEntry(page, title)
     entry.link.className = 'help'
@@ -24,12 +24,12 @@ export const buildHelpPage = (page: MenuPage): void => {
     return entry
   })
   const toggleHelpPages = (): void => {
-    const opens = button.textContent === HELP_LABEL
-    button.textContent = opens ? BACK_LABEL : HELP_LABEL
-    for (const entry of others) entry.classList.toggle('nodisplay', opens)
-    for (const topic of topics) topic.classList.toggle('nodisplay', !opens)
+    const isOpening = button.textContent === HELP_LABEL
+    button.textContent = isOpening ? BACK_LABEL : HELP_LABEL
+    for (const entry of otherEntries) entry.classList.toggle('nodisplay', isOpening)
+    for (const topic of topics) topic.classList.toggle('nodisplay', !isOpening)
     const showsTopic = topics.includes(getActiveEntry(page)!)
-    if (opens !== showsTopic) openEntry(page, (opens ? topics : others)[0] as (typeof topics)[0])
+    if (isOpening !== showsTopic) openEntry(page, (isOpening ? topics : otherEntries)[0] as (typeof topics)[0])
   }
   const button = ui.create.div('.menubutton.large', HELP_LABEL, page.left, toggleHelpPages)
   ui.click.helpMenu = (title) => {

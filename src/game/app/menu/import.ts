@@ -13,7 +13,7 @@ import { type MergeDecision, hasProgress, mergeSaved, mergeSetting } from './mer
 import { createConfig } from './rows.ts'
 import { getKnownVersions, listVersions, storeVersions } from './versions.ts'
 
-/** The choices that an import offers, by label. Each has a set of details, such as the names of modes. */
+/** The choices in the import dialog. Each label has a set of details, such as the names of modes. */
 type Offers = Map<string, Set<string>>
 type KnownVersions = Pick<MergeDecision, 'knownHere' | 'knownThere'>
 type StoredData = Awaited<ReturnType<typeof readStoredData>>
@@ -21,7 +21,7 @@ type StoredData = Awaited<ReturnType<typeof readStoredData>>
 const REPLACE_LABEL = '替换'
 const INSTALL_LABEL = '安装扩展'
 
-/** Merges the backup without storing anything, to find out which choices to offer to the player. */
+/** Finds the choices to offer to the player, by merging the backup without storing the result. */
 const findOffers = (
   { settings, saved, extensions, codes }: Backup,
   [ownSettings, ownSaved]: StoredData,
@@ -82,14 +82,14 @@ const storeMerged = async ({ settings, saved, knownVersions }: Backup, decision:
   if (!(await updateSettingsAndData(Object.fromEntries(settingUpdaters), Object.fromEntries(savedUpdaters))))
     throw new Error('Failed to store the imported settings')
   overlaySettings(merged)
-  // Do not remember versions of items that the player did not want to import.
+  // Do not store the versions of items that the player chose not to import.
   const imported = listVersions(settings, saved)
   const present = new Set(listVersions(merged, mergedSaved))
   const versions = [...imported, ...knownVersions].filter((version) => present.has(version) || !imported.includes(version))
   if (versions.length) await storeVersions(versions)
 }
 
-/** Installs an extension from its exported code, or from files that a reset has left on this device. Returns false if it fails. */
+/** Installs an extension from the code in the backup, or from its old files on this device. Returns false if it fails. */
 const installExtension = async ({ codes, getExtensionOption }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]

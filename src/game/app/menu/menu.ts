@@ -20,8 +20,8 @@ const MAIN_MENU_PAGES: Record<string, BuildPage> = {
 }
 const ROOM_MENU_PAGES: Record<string, BuildPage> = { 模式: buildModesPage, 武将: buildCharactersPage, 卡牌: buildCardsPage }
 
-/** If building the menu fails, the player is offered help after this time. */
-const HELP_DELAY_MS = 1000
+/** If the menu cannot be built, the player can reset the game after this time. */
+const RESET_DELAY_MS = 1000
 
 const isMenuOpen = (container?: HTMLElement): boolean => !!container && !container.classList.contains('hidden')
 
@@ -80,7 +80,7 @@ const createMenuMethods = {
   /** Builds the main menu, or with `connect` the menu of online rooms. */
   menu(connect = false): void {
     if (connect || game.syncMenu) return buildMenu(connect)
-    const watchdog = setTimeout(lib.init.reset, HELP_DELAY_MS)
+    const watchdog = setTimeout(lib.init.reset, RESET_DELAY_MS)
     buildMenu(false)
     clearTimeout(watchdog)
   },

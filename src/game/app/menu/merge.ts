@@ -9,21 +9,21 @@ import { isCampaign, SAVED_ITEM_LABELS, type SavedCampaign, getItemVersion, with
 type Values = Record<string, any>
 
 export interface MergeDecision {
-  /** Returns whether an imported value replaces the player's own. `expected` is the default answer. */
+  /** Returns whether an imported value replaces the player's own. `expected` is true if it should by default. */
   replaces(what: string, where?: string, expected?: boolean): boolean
-  /** Called when an imported item, such as a deck, got a new name. */
+  /** Called when an imported item, such as a deck, gets a new name. */
   renamed?(name: string): void
-  /** The versions of items that this device has exported or imported. */
+  /** Versions of campaigns, decks and other items that this device has exported or imported. */
   knownHere: Set<string>
-  /** The versions of items that the exporting device knew. */
+  /** Versions that the exporting device had exported or imported. */
   knownThere: Set<string>
-  /** Whether to keep an imported campaign in another slot if it does not replace the player's own. */
+  /** Whether to keep both campaigns, in different slots, if the imported one does not replace the player's own. */
   keepsBoth?: boolean
-  /** Called when there is no slot for an imported campaign. */
+  /** Called when an imported campaign is skipped, because no slot is free. */
   skipped?(slot: string, campaign: SavedCampaign): void
 }
 
-/** The names under which imported piles were added, by their original name. */
+/** Maps the original names of imported piles to their names on this device. */
 const pileNames = new Map<unknown, string>()
 
 /** Matches settings whose arrays are merged with the imported ones. */
@@ -33,7 +33,7 @@ const MERGED_ARRAYS =
 /** Whether a value contains no data, so that nothing is lost when it is replaced. */
 const isEmpty = (value: unknown): boolean => (value && typeof value === 'object' ? Object.values(value).every(isEmpty) : !value)
 
-/** Compares the player's own data with imported data, whose texts have been sanitized. */
+/** Whether the player's own data equals imported data. Only the imported data is already sanitized. */
 const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get.sanitizeData(own)) === JSON.stringify(other)
 
 /**
@@ -43,24 +43,24 @@ const isSameData = (own: unknown, other: unknown): boolean => JSON.stringify(get
 const mergeNamedItems = (kind: string, own: unknown, others: Values, decision: MergeDecision, names?: Map<unknown, string>): Values => {
   const { replaces, renamed, knownHere, knownThere } = decision
   const all: Values = get.is.object(own) ? { ...own } : {}
-  // Start with names that exist on this device. Otherwise, an imported "A(1)" could replace "A" before the imported "A" does.
+  // If this device has only an item "A", import "A" before "A(1)". Otherwise, the imported "A(1)" could replace it.
   const imported = Object.entries(others).sort(([a], [b]) => Number(b in all) - Number(a in all))
   const versionsThere = new Set(imported.map(([name, item]) => getItemVersion(item, name)))
   const namesHere = new Map(Object.entries(all).map(([name, item]) => [getItemVersion(item, name), name]))
-  // Do not replace an item if the import contains the same version of it.
+  // Do not replace items that the import contains unchanged.
   const replaceable = new Set(Object.keys(all).filter((name) => !versionsThere.has(getItemVersion(all[name], name))))
   for (const [wanted, item] of imported) {
     const base = get.sanitizeName(wanted)
-    // Skip an item whose name contained nothing but HTML.
+    // Skip an item if its name is empty after sanitizing.
     if (!base) continue
     const version = getItemVersion(item, wanted)
     const isEarlier = knownHere.has(version)
-    const isOtherVersion = (name: string): boolean =>
+    const canReplace = (name: string): boolean =>
       replaceable.has(name) && withoutNumber(name) === withoutNumber(base) && (isEarlier || knownThere.has(getItemVersion(all[name], name)))
-    const name = namesHere.get(version) ?? [base, ...replaceable].find(isOtherVersion) ?? get.uniqueName(wanted, all)
+    const name = namesHere.get(version) ?? [base, ...replaceable].find(canReplace) ?? get.uniqueName(wanted, all)
     names?.set(wanted, name)
     if (namesHere.has(version)) {
-      // If the same stage is on both devices, keep the progress of the device that got further.
+      // If both devices have the same stage, keep the higher level.
       if (item?.level > all[name].level) all[name] = { ...all[name], level: item.level }
       continue
     }
@@ -88,8 +88,8 @@ const mergeEntries = (own: Values, others: Values, replaces: (key: string) => bo
 
 /** Returns the merged value of a setting. Piles must be merged before the settings that select one. */
 export const mergeSetting = (name: string, own: any, other: any, decision: MergeDecision): unknown => {
-  const choosesPile = name.startsWith('cardpilename')
-  if (choosesPile) other = pileNames.get(other) ?? other
+  const selectsPile = name.startsWith('cardpilename')
+  if (selectsPile) other = pileNames.get(other) ?? other
   const initial = getDefaultSetting(name)
   const isInitial = own == null || isSameData(own, initial) || (typeof own !== 'object' && String(own) === String(initial))
   if (isSameData(own ?? initial, other) || refersToLocalFile(name, own)) return own
@@ -101,7 +101,7 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))
   if (MERGED_ARRAYS.test(name)) return mergeArrays(own, other)
   // Settings without an option, such as positions on the screen, stay as they are on this device.
-  const replacesSetting = (): boolean => (initial !== undefined || choosesPile) && decision.replaces('选项', undefined, true)
+  const replacesSetting = (): boolean => (initial !== undefined || selectsPile) && decision.replaces('选项', undefined, true)
   if (get.is.object(own)) return mergeEntries(own, other, replacesSetting)
   return replacesSetting() ? other : own
 }
