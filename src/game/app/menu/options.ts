@@ -24,7 +24,7 @@ const FILE_PICKERS: Record<string, (row: OptionRow) => void> = {
   import_data_button(row) {
     ui.import_data_button = row
     row.hide()
-    // Older exports have no file extension to filter by.
+    // Accept all files, because older exports have no file extension.
     addFilePicker(row, '', importSettings)
   },
   import_music: (row) => addFilePicker(row, 'audio/mpeg,audio/ogg', importMusic),

@@ -33,9 +33,9 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
   const { config } = lib
   const { connect } = menu
   const [what, hidden, bans] = PACK_TYPES[type]
-  const all = `${type}s` as const
+  const plural = `${type}s` as const
   /** The usual setting lists the packs that are on. The setting for online rooms lists the packs that are off. */
-  const setting = connect ? (`connect_${all}` as const) : all
+  const setting = connect ? (`connect_${plural}` as const) : plural
   const isPackOn = (pack: string): boolean => config[setting].includes(pack) !== connect
 
   const updatePackSwitches = (): void => {
@@ -85,12 +85,12 @@ export const createPackList = (page: MenuPage, menu: Menu, type: PackType): Pack
     addPresets() {
       const addPresetButton = (label: string, packs: () => string[]): void => {
         ui.create.div('.preset.pointerdiv', label, page.left, () => {
-          game.saveConfig(all, packs().slice())
+          game.saveConfig(plural, packs().slice())
           updatePackSwitches()
         })
       }
-      addPresetButton('全部开启', () => config.all[all])
-      addPresetButton('恢复默认', () => config[`default${all}`])
+      addPresetButton('全部开启', () => config.all[plural])
+      addPresetButton('恢复默认', () => config[`default${plural}`])
     },
   }
 }

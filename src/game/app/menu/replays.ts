@@ -27,12 +27,12 @@ export const buildReplaysPage = (page: MenuPage): void => {
   const pane = entry.link
   pane.classList.add('replays')
   const form = ui.create.div('.form', addFold('导入录像...', pane))
-  // Older exports have no file extension to filter by.
+  // Accept all files, because older exports have no file extension.
   addFilePicker(form, '', async (file) => game.importReplay(await file.text()))
   const list = ui.create.div('.list', pane)
   const getSelectedReplay = (): ReplayNode | null => list.querySelector('.selected')
 
-  /** Shows the buttons for playing and changing a replay only while one is selected. */
+  /** Shows the replay buttons only while a replay is selected. */
   const updateReplayButtons = (): void => {
     for (const button of buttons) button.classList.toggle('hidden', !getSelectedReplay())
   }

@@ -20,7 +20,7 @@ const addDescription = (row: OptionRow): void => {
 
 const isDisabled = (row: OptionRow): boolean => row.classList.contains('disabled')
 
-/** Handles a press on the row of an option that is a switch or an action. */
+/** Changes a switch, or runs an action. */
 export const pressSwitch = (row: OptionRow): void => {
   if (isDisabled(row)) return
   const on = row.classList.toggle('on')
@@ -37,27 +37,27 @@ const openOptionList = (row: OptionRow): void => {
 }
 
 interface OnlineField {
-  /** Returns the text that replaces an empty input. */
-  empty(): string
+  /** Returns the text that is used when the player clears the field. */
+  getDefault(): string
   save(text: string): void
 }
 /** Text fields for online games, by label, with the functions that store their text. */
 const ONLINE_FIELDS: Record<string, OnlineField> = {
   联机昵称: {
-    empty: () => DEFAULT_NICKNAME,
+    getDefault: () => DEFAULT_NICKNAME,
     save(nickname) {
       game.saveConfig('connect_nickname', nickname)
       game.saveConfig('connect_nickname', nickname, 'connect')
     },
   },
-  联机大厅: { empty: () => lib.hallURL, save: (address) => game.saveConfig('hall_ip', address, 'connect') },
+  联机大厅: { getDefault: () => lib.hallURL, save: (address) => game.saveConfig('hall_ip', address, 'connect') },
 }
 
 const addTextField = (row: OptionRow): void => {
   const { name, init, fixed, onblur } = row.option
-  const own = Object.hasOwn(ONLINE_FIELDS, name) ? ONLINE_FIELDS[name] : undefined
+  const onlineField = Object.hasOwn(ONLINE_FIELDS, name) ? ONLINE_FIELDS[name] : undefined
   const field = ui.create.div('.field', row)
-  field.textContent = init || (own?.empty() ?? '')
+  field.textContent = init || (onlineField?.getDefault() ?? '')
   if (!fixed) field.contentEditable = 'plaintext-only'
   field.addEventListener('keydown', (event) => {
     if (event.key !== 'Enter' || event.isComposing) return
@@ -66,9 +66,9 @@ const addTextField = (row: OptionRow): void => {
     field.blur()
   })
   field.addEventListener('blur', (event) => {
-    if (!own) return onblur?.call(field, event)
-    field.textContent = field.textContent.replaceAll('\n', '') || own.empty()
-    own.save(field.textContent)
+    if (!onlineField) return onblur?.call(field, event)
+    field.textContent = field.textContent.replaceAll('\n', '') || onlineField.getDefault()
+    onlineField.save(field.textContent)
   })
 }
 

@@ -2,10 +2,10 @@
 import { confirmOnSecondClick } from '../../view/screen/modals.ts'
 import { addFold } from './rows.ts'
 
-/** Returns the name of a skill in the menu. The `_noconf` name distinguishes skills that otherwise have the same name. */
+/** Returns the name of a skill in the menu. Some skills share a name, and have a distinct one under `_noconf`. */
 const getListedName = (skill: string): string | undefined => lib.translate[skill + '_noconf'] ?? lib.translate[skill]
 
-/** Returns a handler for switches. It stores the names of all switched-off rows in one setting. */
+/** Returns the press handler of a switch. `setting` contains the options that are switched off. */
 const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRecord['onclick'] =>
   function (on: boolean) {
     void game.changeList(setting, this.option._name!, !on)
@@ -14,7 +14,7 @@ const createSwitchHandler = (setting: 'autoskilllist' | 'forbidlist'): OptionRec
 const formatSkillRules = (skills: string[]): string =>
   skills.map((skill) => `${get.translation(skill)}：${get.skillInfoTranslation(skill)}`).join('<div class="placeholder"></div>')
 
-/** Adds options for skills that can be used automatically, and for skill combinations that are forbidden by default. */
+/** Adds options for skills that can be used automatically, and for groups of skills that must not be combined by default. */
 export const addSkillOptions = (): void => {
   const { skilllist, skill: skills, configMenu } = lib
   const options = configMenu.skill.config as Options
@@ -39,13 +39,13 @@ export const addSkillOptions = (): void => {
 
 const isSameGroup = (a: string[], b: string[]): boolean => a.length === b.length && a.every((skill) => b.includes(skill))
 
-const storeBannedGroup = (group: string[], listed: boolean): void =>
+const setGroupBanned = (group: string[], banned: boolean): void =>
   void game.changeConfig<string[][]>('customforbid', [], (groups) => {
     const others = groups.filter((other) => !isSameGroup(other, group))
-    return listed ? [...others, group] : others
+    return banned ? [...others, group] : others
   })
 
-/** Adds a list of characters, and a list of the skills of the selected one. The returned function reads the selected skill. */
+/** Adds a list of characters, and a list of the selected character's skills. Returns a function that reads the selected skill. */
 const addSkillChoice = (position: Element): (() => string) => {
   const owners = Object.keys(lib.character)
     .filter((id) => lib.character[id][3].length)
@@ -59,13 +59,13 @@ const addSkillChoice = (position: Element): (() => string) => {
   return () => skill.value
 }
 
-/** Adds the skill combinations that the player has forbidden, and a form to forbid others. */
+/** Adds the groups of skills that the player has banned, and a form to ban others. */
 const addCustomGroups = (pane: Element): void => {
   const addGroup = (group: string[]): void => {
     const row = ui.create.div('.config')
     ui.create.div('.label', group.map((skill) => get.translation(skill)).join('+'), row)
     const removeGroup = (): void => {
-      storeBannedGroup(group, false)
+      setGroupBanned(group, false)
       row.remove()
     }
     ui.create.div('.label.pointerdiv', '删除', row, confirmOnSecondClick(removeGroup))
@@ -78,7 +78,7 @@ const addCustomGroups = (pane: Element): void => {
     ui.create.node('button', '确定', second, () => {
       const group = [...new Set(choices.map((choice) => choice()))]
       if (lib.config.customforbid.some((other) => isSameGroup(other, group))) return
-      storeBannedGroup(group, true)
+      setGroupBanned(group, true)
       addGroup(group)
     })
   })

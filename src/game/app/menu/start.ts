@@ -9,12 +9,12 @@ import { addFold, createConfig, listOptions } from './rows.ts'
 /** Returns the modes in the player's order, followed by new ones. */
 const listModes = (): string[] => [...new Set([...(lib.config.modeorder ?? []), ...Object.keys(lib.mode)])]
 
-const addMoveRow = (entry: MenuEntry): HTMLElement => {
+const createMoveButtons = (entry: MenuEntry): HTMLElement => {
   const row = ui.create.div('.config.action')
-  const addMove = (label: string, move: () => Element | null): void => {
+  const addMoveButton = (label: string, move: () => Element | null): void => {
     ui.create.div('.label.pointerdiv', label, row, () => {
-      const passed = move()
-      if (!passed) return
+      const neighbour = move()
+      if (!neighbour) return
       const entries = Array.from(entry.parentElement!.children as HTMLCollectionOf<MenuEntry>)
       game.saveConfig(
         'modeorder',
@@ -22,12 +22,12 @@ const addMoveRow = (entry: MenuEntry): HTMLElement => {
       )
     })
   }
-  addMove('上移↑', () => {
+  addMoveButton('上移↑', () => {
     const { previousElementSibling: above } = entry
     above?.before(entry)
     return above
   })
-  addMove('下移↓', () => {
+  addMoveButton('下移↓', () => {
     const { nextElementSibling: below } = entry
     below?.after(entry)
     return below
@@ -76,7 +76,7 @@ const fillModePane = (entry: MenuEntry, menu: Menu, button: HTMLElement): void =
   const rest = !lib.config.fold_mode || (connect && !others.length) ? pane : addFold('更多', pane)
   rest.append(...others)
   if (connect) return
-  rest.append(addMoveRow(entry))
+  rest.append(createMoveButtons(entry))
   addHidingRow('此模式', 'hiddenModePack', mode, rest)
 }
 

@@ -1,6 +1,6 @@
 /**
- * Versions of what players edit on several devices: campaigns, decks, piles, scenes and stages. Each device remembers the versions that it
- * has exported or imported. If an import contains one of these versions, the item on the device is newer.
+ * Finds out which version of a campaign, deck, pile, scene or stage is newer when players import it on another device. Each device stores
+ * the versions that it has exported or imported. If an imported version is among them, the device's own version is newer.
  */
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
@@ -33,7 +33,7 @@ export interface SavedCampaign {
 
 export const isCampaign = (value: any): value is SavedCampaign => Array.isArray(value?.character)
 
-/** Removes the number that an item may have got during an import, as in "name(1)". */
+/** Removes the number that an import may have added to a name, as in "name(1)". */
 export const withoutNumber = (name: string): string => get.sanitizeName(name).replace(/(\(\d+\))+$/, '')
 
 /**
@@ -55,13 +55,13 @@ export const listVersions = ({ customcardpile = {} }: Record<string, any>, saved
   ]
 }
 
-/** Returns the known versions in stored or imported settings, which may be invalid. */
+/** Returns the setting `knownVersions`, or an empty array if it is missing or invalid. */
 export const getKnownVersions = ({ knownVersions }: Record<string, any>): string[] => (Array.isArray(knownVersions) ? knownVersions : [])
 
-/** Remembers versions that this device has exported or imported. */
+/** Adds versions to the setting `knownVersions`. */
 export const storeVersions = (versions: string[], records: Updaters = {}): Promise<boolean> => {
   const addKnownVersions = (knownVersions: unknown): string[] =>
     [...new Set([...versions, ...getKnownVersions({ knownVersions })])].slice(0, MAX_KNOWN_VERSIONS)
-  // A failure needs no report: it only makes the next import ask more questions.
+  // Do not report a failure: its only effect is that the next import asks more questions.
   return updateSettingsAndData({ knownVersions: addKnownVersions }, records, false)
 }

@@ -11,22 +11,22 @@ game.videoContent = {}
 
 type ReplayHandler = (...record: any[]) => void
 
-const addHandlers = (handlers: Record<string, ReplayHandler>, wrap: (show: ReplayHandler) => ReplayHandler): void =>
-  define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, show]) => [type, wrap(show)])))
+const addHandlers = (handlers: Record<string, ReplayHandler>, wrap: (handler: ReplayHandler) => ReplayHandler): void =>
+  define(game.videoContent, Object.fromEntries(Object.entries(handlers).map(([type, handler]) => [type, wrap(handler)])))
 
 /** Adds handlers for records about the whole table. The handlers receive only the content. */
 export const addTableHandlers = (handlers: Record<string, (content: any) => void>): void =>
   addHandlers(
     handlers,
-    (show) =>
+    (handler) =>
       (...record) =>
-        show(record.at(-1)),
+        handler(record.at(-1)),
   )
 
 /** Adds handlers for records about a seat. Incomplete records are skipped. */
 export const addSeatHandlers = (handlers: Record<string, (seat: Player, content: any) => void>): void =>
-  addHandlers(handlers, (show) => (seat, content) => {
-    if (get.itemtype(seat) === 'player' && (content !== undefined || show.length < 2)) show(seat, content)
+  addHandlers(handlers, (handler) => (seat, content) => {
+    if (get.itemtype(seat) === 'player' && (content !== undefined || handler.length < 2)) handler(seat, content)
   })
 
 /** Returns the seat at a recorded position. On a board, records may refer to a dead unit by its last cell. */

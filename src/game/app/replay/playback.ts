@@ -15,7 +15,7 @@ declare global {
     videoDuration?: number
   }
   interface Ui {
-    /** Opens the menu at the list of replays. */
+    /** Selects the list of replays in the menu. */
     updateVideoMenu?(): void
   }
 }

@@ -21,7 +21,7 @@ declare global {
     video: (ReplayRecord | PlayRecord)[]
   }
   interface Status {
-    /** True once the mode has written its first record. Nothing is recorded before. */
+    /** Whether the recording has started. */
     videoInited?: boolean
     lastVideoLog?: number
   }
@@ -37,10 +37,7 @@ interface Ancestors {
   parents?: Ancestors
 }
 
-/**
- * Copies arrays and objects, because the game goes on changing them. Seats become their positions, and cards their faces. Anything else
- * that cannot be stored is left out.
- */
+/** Copies a value for the replay. Replaces seats by their positions, and cards by their faces. Skips other values that cannot be stored. */
 const toPlainData = (value: any, parents?: Ancestors): any => {
   if (typeof value === 'function' || typeof value === 'symbol') return undefined
   if (typeof value !== 'object' || value === null) return value
@@ -57,7 +54,7 @@ const toPlainData = (value: any, parents?: Ancestors): any => {
   return copy
 }
 
-/** Records the marks that skills have added before the recording began. A replay does not run the `init` functions that add them. */
+/** Records marks that skills added before the recording started, because a replay does not run the skills. */
 const recordFirstMarks = (): void => {
   for (const seat of game.players)
     for (const skill of Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)) {

@@ -19,7 +19,7 @@ declare global {
     /** Whether the player has starred the replay, so that it is not deleted to make room for others. */
     starred?: boolean
   }
-  /** A replay without its records, which are only read to play it. */
+  /** A replay in the list. Its records are only read when it is played. */
   type ListedReplay = Omit<SavedReplay, 'video'>
   interface Create {
     /** Adds a replay to the list in the menu. Undefined until the list is shown. */
@@ -37,7 +37,7 @@ const REPLAYS_PER_BATCH = 10
 
 const getReplayLimit = (): number => Number.parseInt(lib.config.video) || 0
 
-/** Removes the newest times from the array, and returns the valid replays that were saved at these times. */
+/** Reads the next replays for the list, newest first, and removes their times from the array. Skips invalid replays. */
 export const takeNextReplays = async (times: number[]): Promise<ListedReplay[]> => {
   const wanted = times.splice(-REPLAYS_PER_BATCH)
   const replays = await readReplays(wanted)
