@@ -87,7 +87,7 @@ addSeatHandlers({
     removeFromBoard(seat)
     setTimeout(() => seat.delete(), 500)
   },
-  /** On a board, `seat` may be a living unit that has moved to the cell of the dead unit. */
+  /** Revives the dead seat at this position. On a board, a living unit may have moved to the same cell. */
   revive: (seat) => game.dead.findLast(({ dataset }) => dataset.position === seat.dataset.position)?.revive(undefined, false),
 
   markCharacter: (seat, { id, name, content, target }: CharacterMark) => {

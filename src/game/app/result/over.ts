@@ -21,7 +21,7 @@ declare global {
 
 const VICTORY_TITLE = '战斗胜利'
 const DEFEAT_TITLE = '战斗失败'
-const ROOM_TIMEOUT_MS = 10_000
+const RETURN_TO_ROOM_TIMEOUT_MS = 10_000
 /** The modes that a test run plays in turn. */
 const TEST_MODES = ['identity', 'guozhan', 'versus', 'boss', 'chess', 'stone']
 
@@ -68,7 +68,7 @@ const offerReturnToRoom = (): void => {
     if (!reconnect_info) return
     reconnect_info[2] = null
     game.saveConfigValue('reconnect_info')
-  }, ROOM_TIMEOUT_MS)
+  }, RETURN_TO_ROOM_TIMEOUT_MS)
 }
 
 /** Shows a guest the host's dialog, with the guest's own result and the hands of all players. */
@@ -101,10 +101,10 @@ const buildResultDialog = (title: string): Dialog => {
   for (const spectator of lib.host?.observing ?? [])
     spectator.send(endGuestGame, dialog.content.innerHTML.replace(title, getResultTitle(null)))
   dialog.add(ui.create.div('.placeholder'))
-  const isSeen = (seat: Player): boolean => !_status.connectMode && !getCurrentLayout().open && seat.isUnderControl(true)
+  const isHandVisible = (seat: Player): boolean => !_status.connectMode && !getCurrentLayout().open && seat.isUnderControl(true)
   addPlayerHands(
     dialog,
-    game.players.filter((seat) => !isSeen(seat)),
+    game.players.filter((seat) => !isHandVisible(seat)),
   )
   return dialog
 }
@@ -143,7 +143,7 @@ const gameOverMethods = {
     playResultSound(result)
     const title = getResultTitle(result)
     const dialog = buildResultDialog(title)
-    // Reading `node` builds the face of a card. The replay needs the faces of all cards.
+    // The replay needs the faces of all cards. A face is built when `node` is first read.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
     try {

@@ -1,7 +1,7 @@
 /** The buttons that start another game, with the same characters or new ones. */
 import { startMode } from '../storage/reload.ts'
 
-const MAX_BOSS_CHALLENGERS = 10
+const MAX_SEATS_AFTER_BOSS = 10
 
 /** Stores a setting that tells the mode how to continue, and restarts the mode. */
 const restartWith = (setting: string, value: object): void => {
@@ -13,7 +13,7 @@ const restartBoss = (): void => {
   const { boss } = game as Game & { boss: Player }
   const links: string[] = []
   let seat = boss.nextSeat
-  for (let left = MAX_BOSS_CHALLENGERS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  for (let left = MAX_SEATS_AFTER_BOSS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 
@@ -32,7 +32,7 @@ const restartRoom = (): void => {
   setTimeout(game.reload, 100)
 }
 
-const offerSameCharacters = (): void => {
+const addRematchButton = (): void => {
   const { mode } = lib.config
   if (mode === 'boss') ui.create.control('再战', restartBoss).disableBriefly()
   else if (mode === 'versus') {
@@ -42,7 +42,7 @@ const offerSameCharacters = (): void => {
 }
 
 export const addRestartButtons = (): void => {
-  if (!_status.brawl) offerSameCharacters()
+  if (!_status.brawl) addRematchButton()
   const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
   ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).disableBriefly()
 }

@@ -62,8 +62,8 @@ export const addCoinReward = (dialog: Dialog, won: boolean): void => {
 
 const clamp = (min: number, value: number, max: number): number => Math.max(min, Math.min(value, max))
 
-/** Returns how many ladder points a defeat costs. Players with a low score lose fewer points. */
-const calculateLostPoints = (score: number, points: number): number => {
+/** Returns the ladder points for a defeat, a negative number. Players with a low score lose fewer points. */
+const calculateDefeatPoints = (score: number, points: number): number => {
   if (score < 900) return Math.round(points / 4)
   if (score < 1400) return Math.round(points / 2)
   if (score < 2000) return Math.round(points / 1.5)
@@ -75,7 +75,7 @@ export const addLadderPoints = (dialog: Dialog, won: boolean): void => {
   const played = _status.ladder_mmr! + 10 - 2 * get.rank(game.me.name, true)
   const points = won
     ? clamp(10, 20 + Math.round(played), 40)
-    : calculateLostPoints(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
+    : calculateDefeatPoints(ladder.current, clamp(-35, -30 + Math.round(played / 2), -20))
   dialog.addText(won ? `获得 ${points} 积分` : `失去 ${-points} 积分`)
   const gain = points + (_status.ladder_tmp ? 40 : 0)
   delete _status.ladder_tmp

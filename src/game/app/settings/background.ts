@@ -30,7 +30,7 @@ export const getBackgroundUrl = (id: string): string => `${lib.assetURL}image/ba
 
 const updateBlur = (): void => void ui.background.classList.toggle('blurred', !!lib.config.image_background_blur)
 
-/** Replaces the background of the page with the chosen one. */
+/** Shows the chosen background on the page. */
 export const showBackground = (): void => {
   const node = ui.create.div('.background')
   showBackgroundOn(node, lib.config.image_background)

@@ -1,6 +1,6 @@
 /** Applies the button heights that the player has chosen. */
 
-/** The vertical paddings in the layout's style sheets. The player's settings are added to them. */
+/** Default top and bottom paddings, as in the layout's style sheets. The player's settings add to these values. */
 const SYSTEM_BUTTON_PADDING_PX = 6
 const CONTROL_ENTRY_PADDING_PX = 3
 const CONTROL_BAR_PADDING_PX = 2

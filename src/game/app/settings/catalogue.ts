@@ -18,7 +18,7 @@ lib.configMenu = {
   others: { name: '其它', config: otherOptions },
 }
 
-/** Sets the defaults of all options without a value. */
+/** Sets options that have no value to their defaults. */
 const setMissingDefaults = (settings: Record<string, any>, options: Options = {}, getName = (key: string): string => key): void => {
   for (const [key, { init }] of listOptions(options)) if (init !== undefined) settings[getName(key)] ??= init
 }
@@ -36,7 +36,7 @@ export const setAllDefaults = (): void => {
   for (const section of Object.values(configMenu)) setMissingDefaults(config, section.config)
   for (const [pack, options] of Object.entries(extensionMenu)) setMissingDefaults(config, options, (key) => `${pack}_${key}_playpackconfig`)
   Object.keys(mode).forEach(setModeDefaults)
-  // The player's name and avatar in online rooms are also options of the connect mode.
+  // The connect mode also has options for the player's online name and avatar.
   const { connect_nickname, connect_avatar } = config
   Object.assign((config.mode_config.connect ??= {}), { connect_nickname, connect_avatar })
 }

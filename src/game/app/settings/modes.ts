@@ -1,4 +1,4 @@
-/** Options that several modes share. The current game is updated when they change. */
+/** Options that several modes share. */
 
 /** Returns the event in which the player is choosing a character, if any. */
 const findCharacterChoice = (): GameEvent | undefined => [_status.event, _status.event.parent].find((event) => event?.showConfig)
@@ -7,7 +7,7 @@ const showCharacterControls = (): void => {
   if (findCharacterChoice()) game.showCharacterControls()
 }
 
-/** Shows the settings in the dialog for choosing a character, if the option `change_identity` is on. */
+/** Adds or removes the table of settings in the dialog for choosing a character. */
 const updateChoiceSettings = (): void => {
   const choice = findCharacterChoice()
   if (!choice?.addSetting || _status.brawl?.noAddSetting) return

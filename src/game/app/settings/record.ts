@@ -1,4 +1,4 @@
-/** Types for the options in the menu. Each row of a menu page has its own copy of an option. */
+/** Types for the options in the menu. */
 
 declare global {
   /** The labels of an option's possible values, by value. */
@@ -46,7 +46,7 @@ declare global {
     restart?: boolean | (() => boolean)
     /** Extension page: called when the pack is switched on or off. */
     onswitch?(on: boolean): void
-    /** Options page: the group of skill switches that the option belongs to. */
+    /** Options page: marks switches for skills that are used automatically, and for skills that must not be combined. */
     type?: 'autoskill' | 'banskill'
     connect?: boolean
 
@@ -63,7 +63,7 @@ declare global {
   /** The options of a menu page, in the order of their rows, and a function that updates the rows. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
-  /** The row of an option. Its first child is the label. If the option has a list of choices, the last child shows the current one. */
+  /** The row of an option. The first child is the label. In a list of choices, the last child is the current choice. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
     /** The list of choices. Created when it first opens. */

@@ -1,4 +1,4 @@
-/** The skill switches on the options page. A skill is on unless a setting lists it. */
+/** The skill switches on the options page. Settings contain the switches that are off. */
 
 const SETTINGS_BY_TYPE = { autoskill: 'autoskilllist', banskill: 'forbidlist' } as const
 

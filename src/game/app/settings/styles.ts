@@ -127,11 +127,11 @@ type StoredPicture = Blob | string | null | undefined
 
 const readPicture = (key: string): Promise<StoredPicture> => new Promise((resolve) => game.getDB('image', key, resolve))
 
-/** Reads the player's pictures for a style. `needed` contains the pictures that are not optional. */
-const readCustomPictures = async (option: StyleOption): Promise<{ stored: StoredPicture[]; needed: StoredPicture[] }> => {
+/** Reads the player's pictures for a style. `required` contains all except the optional one. */
+const readCustomPictures = async (option: StyleOption): Promise<{ stored: StoredPicture[]; required: StoredPicture[] }> => {
   const { pictures, hasFlippedPicture } = STYLE_DEFINITIONS[option]
   const stored = await Promise.all(Object.keys(pictures).map(readPicture))
-  return { stored, needed: hasFlippedPicture ? stored.slice(0, -1) : stored }
+  return { stored, required: hasFlippedPicture ? stored.slice(0, -1) : stored }
 }
 
 const createCssUrl = (stored: StoredPicture): string | undefined => (stored ? `url("${createPictureUrl(stored)}")` : undefined)
@@ -139,9 +139,9 @@ const createCssUrl = (stored: StoredPicture): string | undefined => (stored ? `u
 /** Shows the custom pictures. If one is missing, for example after importing settings, shows the default style. */
 const showCustomPictures = async (option: StyleOption): Promise<void> => {
   const { folder, pictures } = STYLE_DEFINITIONS[option]
-  const { stored, needed } = await readCustomPictures(option)
+  const { stored, required } = await readCustomPictures(option)
   if (lib.config[option] !== 'custom') return
-  if (needed.every(Boolean))
+  if (required.every(Boolean))
     for (const [i, [key, paint]] of Object.entries(pictures).entries())
       replaceStyleSheet(key, stored[i] ? paint(createCssUrl(stored[i])!) : [])
   else if (folder) setStyleSheet(option)
@@ -176,17 +176,17 @@ const updateCustomEntry = async (option: StyleOption, bar: OptionBar): Promise<v
   const { pictures, hasFlippedPicture } = STYLE_DEFINITIONS[option]
   const customEntry = Array.from(bar.parentElement!.children as HTMLCollectionOf<OptionEntry>).find(({ link }) => link === 'custom')
   if (!customEntry) return
-  const { stored, needed } = await readCustomPictures(option)
-  const some = stored.some(Boolean)
-  const complete = needed.every(Boolean)
-  drawSamples(customEntry, needed.map(createCssUrl))
-  customEntry.classList.toggle('nodisplay', !some)
-  customEntry.classList.toggle('disabled', !complete)
+  const { stored, required } = await readCustomPictures(option)
+  const hasPictures = stored.some(Boolean)
+  const isComplete = required.every(Boolean)
+  drawSamples(customEntry, required.map(createCssUrl))
+  customEntry.classList.toggle('nodisplay', !hasPictures)
+  customEntry.classList.toggle('disabled', !isComplete)
   bar.missingKey = Object.keys(pictures)[stored.findIndex((picture) => !picture)]
   const [add, flip, remove] = bar.children
-  add.classList.toggle('nodisplay', complete)
-  flip.classList.toggle('nodisplay', !hasFlippedPicture || !complete || !bar.missingKey)
-  remove.classList.toggle('nodisplay', !some)
+  add.classList.toggle('nodisplay', isComplete)
+  flip.classList.toggle('nodisplay', !hasFlippedPicture || !isComplete || !bar.missingKey)
+  remove.classList.toggle('nodisplay', !hasPictures)
 }
 
 const addCustomButtons = (option: StyleOption, bar: OptionBar, row: OptionRow): void => {
