@@ -39,7 +39,7 @@ export const tengjia: CardFile = {
           },
         },
       },
-      /** The AI's value of a 藤甲 effect that a character has only while wearing no armour. */
+      /** Some characters have the effects of 藤甲 while they wear no armour. Returns the AI's value of such an effect. */
       $getValueWithoutArmour: (skill: string, ...args: Parameters<SkillEffect>) =>
         args[2].getEquip(2) ? undefined : (lib.skill[skill].ai!.effect as { target: SkillEffect }).target(...args),
     },

@@ -26,7 +26,7 @@ const createForm = (id: string, kind: CardKind, skill: Skill, rules: string, sto
   texts: { [id]: '玉衡', [id + '_info']: rules + story, [id + '_skill']: '玉衡', [id + '_skill_info']: rules },
 })
 
-const GAIN_RULES = '手牌，获得一名随机敌人的一张随机黑桃手牌。'
+const RULES_ENDING = '手牌，获得一名随机敌人的一张随机黑桃手牌。'
 
 export const yuheng = createForm(
   'yuheng',
@@ -36,7 +36,7 @@ export const yuheng = createForm(
     filterCard: { suit: 'spade' },
     filter: (_event, player) => player.hasCard({ suit: 'spade' }) && player.getEnemies().some((enemy) => enemy.hasCard({ suit: 'spade' })),
   },
-  '出牌阶段限一次，你可以弃置一张黑桃' + GAIN_RULES,
+  '出牌阶段限一次，你可以弃置一张黑桃' + RULES_ENDING,
   '此牌在本局游戏中第三次和第七次发动后自动升级。',
 )
 
@@ -44,7 +44,7 @@ export const yuheng_plus = createForm(
   'yuheng_plus',
   { cardimage: 'yuheng', epic: true, $next: [7, 'yuheng_pro'], ai: { equipValue: 7 } },
   { usable: 1 },
-  '出牌阶段限一次，你可以弃置一张黑色' + GAIN_RULES,
+  '出牌阶段限一次，你可以弃置一张黑色' + RULES_ENDING,
   '由玉衡升级而来，弃置的牌由黑桃改为黑色。',
 )
 
@@ -52,6 +52,6 @@ export const yuheng_pro = createForm(
   'yuheng_pro',
   { cardimage: 'yuheng', legend: true, ai: { equipValue: 8 } },
   {},
-  '出牌阶段，你可以弃置一张黑色' + GAIN_RULES,
+  '出牌阶段，你可以弃置一张黑色' + RULES_ENDING,
   '由玉衡两次升级而来，弃置的牌由黑桃改为黑色，且没有次数限制。',
 )

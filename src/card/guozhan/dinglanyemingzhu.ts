@@ -17,7 +17,7 @@ export const dinglanyemingzhu: CardFile = {
         return lib.card.dinglanyemingzhu.$hasRival(player) ? 0 : 7
       },
     },
-    /** Returns whether an enemy has a skill that needs 定澜夜明珠. */
+    /** A rival is an enemy with a skill that needs 定澜夜明珠. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('jubao') && get.attitude(player, seat) <= 0),
   },
   skills: {

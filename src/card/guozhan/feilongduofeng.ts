@@ -17,7 +17,7 @@ export const feilongduofeng: CardFile = {
         return lib.card.feilongduofeng.$hasRival(player) ? 1 : 8
       },
     },
-    /** Returns whether an enemy has a skill that needs 飞龙夺凤. */
+    /** A rival is an enemy with a skill that needs 飞龙夺凤. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('zhangwu') && get.attitude(player, seat) <= 0),
   },
   skills: {

@@ -24,7 +24,7 @@ export const taipingyaoshu: CardFile = {
         return lib.card.taipingyaoshu.$hasRival(player) ? 1 : 6
       },
     },
-    /** Returns whether an enemy has a skill that needs 太平要术. */
+    /** A rival is an enemy with a skill that needs 太平要术. */
     $hasRival: (player: Player): boolean => game.hasPlayer((seat) => seat.hasSkill('wendao') && get.attitude(player, seat) <= 0),
   },
   skills: {

@@ -1,4 +1,4 @@
-/** Puts spells on top of the pile before a seat draws: one gold and two silver spells in about sixteen draw phases. */
+/** Puts spells on top of the pile, so that each seat draws one gold and two silver spells in about sixteen draw phases. */
 const addSpellsToPile: Skill = {
   trigger: { player: 'drawBegin' },
   silent: true,
@@ -16,7 +16,7 @@ const addSpellsToPile: Skill = {
       if (storage.spell_gain?.some((left: number) => left >= 0)) return
       const phases = [...Array(16).keys()].randomGets(3)
       storage.spell_gain = phases.map((phase) => phase + (storage.spell_gain2 ?? 0))
-      // If all three spells come early, the next three come later.
+      // Delays the next three spells if these three come early.
       storage.spell_gain2 = Math.floor((15 - Math.max(...phases)) / 2)
     },
     ({ player: { storage } }) => {

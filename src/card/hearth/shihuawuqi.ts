@@ -1,6 +1,6 @@
 import { selfTargetCard } from '../self.ts'
 
-/** An unused card. Without rules text, it is never chosen randomly. */
+/** An unused card. It has no rules text, so that it is never chosen as a random card. */
 export const shihuawuqi: CardFile = {
   kind: {
     ...selfTargetCard,

@@ -1,4 +1,4 @@
-/** Has no rules text, so that it is never chosen as a random card. Only a skill creates it. */
+/** An unused card. It has no rules text, so that it is never chosen as a random card. */
 export const siwangchanrao: CardFile = {
   kind: {
     type: 'trick',

@@ -13,7 +13,7 @@ export const yuansuhuimie: CardFile = {
           .set('source', player)
           .set('ai', (card) => {
             const { player, source } = _status.event
-            // Seats that profit from damage discard one card, to take 1 damage instead of 2.
+            // A seat that profits from damage discards only one card, and takes 1 damage.
             const paysOnce = player.hasSkillTag('maixie') && !ui.selected.cards.length
             if (!paysOnce && get.damageEffect(player, source, player, 'thunder') >= 0) return 0
             if (source.hasSkillTag('notricksource') || player.hasSkillTag('notrick')) return 0

@@ -40,7 +40,7 @@ export const du: CardFile = {
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
         return holder.hp <= 1 + others.length
       },
-      /** Counts the lost 毒, except those from the judgement zone. */
+      /** Counts the 毒 among the lost cards. 毒 from the judgement zone is not counted. */
       $countLostPoison: (cards: Card[] = []): number => cards.filter(({ name, original }) => name === 'du' && original !== 'j').length,
     },
   },

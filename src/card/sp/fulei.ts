@@ -14,7 +14,7 @@ export const fulei: CardFile = {
         storage.fulei = (storage.fulei ?? 0) + 1
         player.damage(storage.fulei, 'thunder', 'nosource')
       },
-      // Moves the card in a separate step, so that it skips seats killed by the damage.
+      // Moves the card after the damage, so that the card skips seats killed by the damage.
       ({ player, card }) => player.addJudgeNext(card as Card),
     ],
   },

@@ -1,7 +1,7 @@
 const info =
   '出牌阶段限一次，你可以将一张手牌扣置于你装备区里的【木牛流马】下，若如此做，你可以将此装备移动到一名其他角色的装备区里；你可以将此装备牌下的牌如手牌般使用或打出。'
 
-/** The stored cards are in the special zone. 木牛流马 lists them in its field `cards`, so they move with the equipment. */
+/** 木牛流马 can store cards. The stored cards are in the special zone, and listed in the field `cards` of 木牛流马. */
 export const muniu: CardFile = {
   kind: {
     type: 'equip',

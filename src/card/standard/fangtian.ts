@@ -18,7 +18,7 @@ export const fangtian: CardFile = {
         },
       },
     },
-    /** In kingdom war: targets any number of seats, one per kingdom. A dodge also protects the remaining targets. */
+    /** In kingdom war, an attack can target one seat of each kingdom. If a target dodges, the remaining targets are not affected. */
     fangtian_guozhan: {
       mod: {
         selectTarget: (card: CardLike, _player: Player, range: [number, number]) => {

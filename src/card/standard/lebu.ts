@@ -14,7 +14,7 @@ export const lebu: CardFile = {
       basic: { order: 1, useful: 1, value: 8 },
       result: {
         target: (player, target) => {
-          // Without a play phase, the target draws two cards and then discards down to its hit points.
+          // The number of cards that the target will have to discard without a play phase, as a negative number.
           let loss = target.hp - target.countCards('h') - 2
           if (loss > -1) return -0.01
           if (target.hp < 3) loss--

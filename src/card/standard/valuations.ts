@@ -2,7 +2,7 @@ import { sha } from './sha.ts'
 
 const createValuation = (target: number, tag: Record<string, number>): CardKind => ({ ai: { result: { target }, tag } })
 
-/** These are not real cards: the AI uses their values for skills with similar effects. */
+/** These entries are not real cards. They tell the AI the value of effects, for example of one damage. */
 export default {
   card: {
     damage: createValuation(-1.5, { damage: 1 }),
@@ -10,7 +10,7 @@ export default {
     firedamage: createValuation(-1.5, { damage: 1, fireDamage: 1, natureDamage: 1 }),
     thunderdamage: createValuation(-1.5, { damage: 1, thunderDamage: 1, natureDamage: 1 }),
     respondShan: createValuation(-1.5, { respond: 1, respondShan: 1, damage: 1 }),
-    /** For skills that evaluate an attack before there is a card. */
+    /** The value of an attack, for AI functions that would call themselves if they evaluated `sha`. */
     shacopy: { ai: { order: 3, basic: { useful: [5, 1], value: [5, 1] }, result: { target: -1.5 }, tag: sha.kind.ai!.tag } },
   },
 } satisfies Partial<CardPack>

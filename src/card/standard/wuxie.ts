@@ -89,7 +89,7 @@ export const wuxie: CardFile = {
           const { current, wuxieresult: seat, wuxieresult2: answer } = event
           if (!seat) return event.goto(2)
           event._result = answer!
-          // The host checks whether the guest's answer is valid.
+          // Repeats the choice on the host with the guest's answer, to check whether the answer is valid.
           if (seat !== current) Object.assign(lib.skill._wuxie.$askSeat(seat, event), { received: answer, _triggered: undefined })
         },
         ({ event, trigger, result }) => {
@@ -163,7 +163,7 @@ export const wuxie: CardFile = {
         })
       },
 
-      /** Asks all players of an online room at the same time. The first nullification counts, and the other choices are closed. */
+      /** Asks all players of an online room at the same time. The first player who nullifies the trick ends the choices of the others. */
       $askOnlinePlayers: (event: GameEvent): void => {
         const { id, list } = event
         const { $getChoiceData, $askSeat } = lib.skill._wuxie

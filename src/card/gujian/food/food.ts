@@ -5,7 +5,7 @@ interface Food {
   /** The effect, as shown in the mark and the rules. */
   effect: string
   turns: 2 | 3 | 4 | 5
-  /** The skill that the food gives. Each use of the skill counts as one turn. */
+  /** The skill that the food gives. It ends after `turns` uses. */
   skill: Skill & { content?: Steps }
   /** Steps that run after eating. */
   eaten?: Steps

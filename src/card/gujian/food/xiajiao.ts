@@ -25,7 +25,7 @@ export const xiajiao = createFood('xiajiao', {
   },
   skills: {
     xiajiao2: { trigger: { player: 'phaseDrawAfter' }, silent: true, content: [({ player }) => player.chooseToDiscard('he', true)] },
-    /** Stops the countdown of the food for the rest of the turn. */
+    /** While a seat has this skill, the remaining turns of 虾饺 are not counted down. */
     xiajiao3: {},
   },
   ai: { value: 5, result: { target: 1 } },

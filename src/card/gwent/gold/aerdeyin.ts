@@ -28,7 +28,7 @@ export const gw_aerdeyin: CardFile = {
     },
   }),
   skills: {
-    /** The turn of the seat is delayed, not skipped. */
+    /** A seat that missed its turn gets an extra turn in the next round. */
     gw_aerdeyin: {
       trigger: { global: 'roundStart' },
       silent: true,

@@ -1,4 +1,4 @@
-/** 蝴蝶舞, and the wings that replace cards in the equipment and judgement zones. */
+/** 蝴蝶舞 replaces the equipment and delayed tricks of all other seats with wing cards. */
 import { createGoldSpell } from '../tiers.ts'
 
 const WING_MARK_RULES = '任意角色的结束阶段，你移去所有蝶翼标记，并随机弃置等量的牌。'

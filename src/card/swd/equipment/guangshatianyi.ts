@@ -6,7 +6,7 @@ export const guangshatianyi: CardFile = {
     guangshatianyi: {
       trigger: { player: 'damageBegin' },
       forced: true,
-      // The filter may run more than once, so it uses the stored random number of the event.
+      // The filter may run more than once. `getRand` always returns the same number for an event.
       filter: (event, player) => !event.source?.ignoresArmour(player, event.card) && event.getRand() < 1 / 3,
       content: [({ trigger }) => void trigger.num--],
     },

@@ -1,4 +1,4 @@
-/** 炼妖壶: the stored cards are in the special zone and listed on the card itself, so they stay with the equipment. */
+/** 炼妖壶 can store cards. The stored cards are in the special zone, and listed in the field `storage.shouna` of 炼妖壶. */
 import { createArtifact, createTreasure } from './gear.ts'
 
 export const lianyaohu: CardFile = {

@@ -12,8 +12,8 @@ export const yuruyi: CardFile = {
           const [top, ...below] = [...ui.cardPile.children].slice(0, 20) as unknown as Card[]
           const getValue = (card: Card): number => get.value(card, player)
           const better = below.filter((card) => getValue(card) > getValue(top))
-          const findFarBetter = (least: number): Card[] =>
-            better.filter((card) => getValue(card) > getValue(top) + 1 && getValue(card) >= least)
+          const findFarBetter = (minValue: number): Card[] =>
+            better.filter((card) => getValue(card) > getValue(top) + 1 && getValue(card) >= minValue)
           const pool = [findFarBetter(8), findFarBetter(7), better].find(({ length }) => length)
           if (pool) ui.cardPile.prepend(pool.randomGet())
         },

@@ -1,10 +1,10 @@
 /** The eight 玉蝉. Each can be used as another card, and becomes a random other 玉蝉 whenever its holder uses a card. */
 import { createMaterial } from './material.ts'
 
-const FORGED_RULES = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
+const FORGED_EQUIPMENT_RULES = '出牌阶段限一次，你可以弃置任意张基本牌并摸等量的牌。'
 
 const createCicada = (id: string, trigram: string, as: string, kind: CardKind): CardFile =>
-  createMaterial(id, '玉蝉', [[FORGED_RULES, {}]], {
+  createMaterial(id, '玉蝉', [[FORGED_EQUIPMENT_RULES, {}]], {
     kind: { type: 'jiqi', fullskin: true, global: ['g_yuchan_swap', 'g_yuchan_equip'], ...kind, ai: { value: 6, ...kind.ai } },
     texts: {
       [id]: trigram + '玉蝉',
@@ -26,7 +26,7 @@ export const yuchanxun = createCicada('yuchanxun', '巽', '桃', {
 export const yuchankan = createCicada('yuchankan', '坎', '神秘果', {
   addinfo: '果',
   autoViewAs: 'shenmiguo',
-  /** Cards that the AI does not repeat with 神秘果. */
+  /** The AI does not use 坎玉蝉 as 神秘果 to repeat these cards. */
   $wastedOn: ['tiesuo', 'jiu', 'tianxianjiu', 'toulianghuanzhu', 'shijieshu', 'xietianzi', 'huogong', 'shandianjian'],
   ai: { useful: 4, order: 1 },
 })
