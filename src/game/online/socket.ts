@@ -36,15 +36,15 @@ const DENIAL_MESSAGES: Record<string, string> = {
   key: '您的游戏版本过低，请升级到最新版',
   moved: '你已在另一个页面回到房间',
 }
-/** Timeouts for opening a connection, and for the relay's heartbeat. The relay sends one every minute. */
+/** The timeout for opening a connection, and the longest silence of the relay, which sends a heartbeat every minute. */
 const TIMEOUT_MS = { connect: 10_000, relay: 80_000 }
 
-/** How long a page retries after the relay has refused its key. */
+/** How long a page keeps retrying after the relay has first refused its key. */
 const RETRY_PERIOD_MS = 60_000
 
-/** For each `joinState`, the only messages that a host may send before it has admitted this page. */
+/** The only messages that a host may send before it has admitted this page, by `joinState`. */
 const JOIN_MESSAGES: Record<string, unknown[]> = { lobby: ['opened'], asking: ['init', 'reinit'] }
-/** The only messages that the relay may send after a host has replied. */
+/** The only messages that the relay may send while this page is in contact with a host. */
 const CLOSE_MESSAGES: unknown[] = ['denied', 'selfclose']
 
 /** Returns the handler of a message. Host and relay share one connection, and `joinState` tells which of them has sent the message. */
@@ -103,13 +103,13 @@ export const saveRecentAddress = (): void => {
 
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined
 
-/** Extra time after a timeout, because a device that wakes up runs its timers before it reads pending messages. */
-const PENDING_MS = 1000
+/** Time to read pending messages before the connection is dropped. A device that wakes up runs its timers before it reads messages. */
+const READ_PENDING_MS = 1000
 
 const restartHeartbeatTimer = (): void => {
   clearTimeout(heartbeatTimer)
   if (!game.onlinehall) return
-  heartbeatTimer = setTimeout(() => (heartbeatTimer = setTimeout(dropConnection, PENDING_MS)), TIMEOUT_MS.relay)
+  heartbeatTimer = setTimeout(() => (heartbeatTimer = setTimeout(dropConnection, READ_PENDING_MS)), TIMEOUT_MS.relay)
 }
 
 const handlers = {
@@ -202,7 +202,7 @@ define(game, connectionFunctions)
 const canRetry = (): boolean => {
   const { refused_at = 0 } = lib.config
   const periods = (Date.now() - refused_at) / RETRY_PERIOD_MS
-  // A refusal long after the last one starts a new retry period.
+  // The last retry period began long ago, so start a new one.
   if (periods >= 2) game.saveConfig('refused_at', Date.now())
   return periods < 1 || periods >= 2
 }
@@ -211,7 +211,7 @@ define(message.relay, {
   denied(reason: unknown) {
     if (reason === 'key' && (game.onlineroom || (game.onlineID && canRetry()))) return closeConnection()
     if (reason === 'taken') forgetKey()
-    // Another tab has taken over the seat. Remember this in the history, which tabs do not share.
+    // Another tab has taken over the seat. Store this in the history state, which belongs to this tab only.
     if (reason === 'moved') window.history.replaceState({ lobby: !!game.onlinehall }, '')
     // Forget the room or key. Otherwise, the reloaded page would be refused again.
     else if (reason === 'key' || (game.online && !game.onlinehall)) clearReconnectInfo()

@@ -6,7 +6,7 @@ import { addSkins } from './skins.ts'
 /** Returns whether a character's panel offers skins. */
 const offersSkins = (button: Button): boolean => {
   const { show_charactercard, change_skin } = lib.config
-  // In the menu, the large character card already offers skins.
+  // Characters in the menu also have a large card with skins, unless `show_charactercard` is off.
   return button.parentElement!.matches('.menu-buttons, .items') ? !show_charactercard : !!(change_skin || lib.skin)
 }
 

@@ -11,7 +11,7 @@ declare global {
   interface Moves {
     /** The node has no info panel. */
     _nointro?: boolean
-    /** The node represents the seat in its `link`. */
+    /** The info panel of this node shows the seat in the node's `link`. */
     linkplayer?: boolean
   }
   interface Status {

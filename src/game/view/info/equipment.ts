@@ -36,7 +36,7 @@ export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {
     button.listen(() => {
       _status.clicked = false
       ui.click.card.call(cards[i], 'popequip')
-      // A press on a card that cannot be selected counts as a press on the table, and resets the choice.
+      // If the card cannot be selected, the press counts as a press on the table and resets the choice.
       ui.click.window()
       updatePanel()
     })

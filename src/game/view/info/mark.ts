@@ -8,7 +8,7 @@ const getMarkCaption = ({ info, skill }: Mark, value: unknown, seat: Player): st
   return name === undefined ? get.translation(skill) : name
 }
 
-/** In the panel of a mark, shows a character that the seat can turn into. Only the seat's own player sees it. */
+/** Adds the hit points and cards of a follower to the panel of its mark. Only the seat's own player sees them. */
 const addFollower = (panel: Dialog, id: unknown, seat: Player): void => {
   if (typeof id !== 'string' || !id.startsWith('subplayer') || _status.video || !seat.isUnderControl(true)) return
   const follower = seat.storage[id]

@@ -7,7 +7,7 @@ declare global {
     /** A press inside the info panel does not close it. */
     clickintro?: boolean
     _clickintro?(): void
-    /** On touch screens, a press inside closes the panel. */
+    /** On touch screens, a press inside the info panel closes it. */
     touchclose?: boolean
     /** Keeps the game paused when the panel closes, because another panel follows. */
     noresume?: boolean

@@ -62,7 +62,7 @@ const listRevealedPortraits = (seat: Player): [id: string, portrait: HTMLDivElem
   return portraits
 }
 
-/** Fills the info panel of a seat. Only `full` panels stay open, so only they contain parts to press. */
+/** Fills the info panel of a seat. With `full`, also adds cards, marks, the favourite label and skins. */
 export const fillSeatPanel = (panel: Dialog, seat: Player, full: boolean): void => {
   addCharacterName(panel, seat.name)
   const hand = seat.getCards('h')

@@ -4,9 +4,9 @@ import { addSkillAppendix, addSkill, getShortSkillName } from './lines.ts'
 
 declare global {
   interface Skill {
-    /** The panel shows the full name without brackets. */
+    /** Info panels show the full name of this skill without brackets. */
     nobracket?: boolean
-    /** The panel shows the skill in the colour of temporary skills. */
+    /** Info panels show this skill in the colour of temporary skills, even if it is permanent. */
     thundertext?: boolean
     /** Runs when the player of the seat presses the skill's button in the panel. `clickableFilter` can disable the button. */
     clickable?(player: Player): void

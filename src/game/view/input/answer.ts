@@ -7,9 +7,9 @@ import { closeReadOnlyDialog } from './select.ts'
 
 declare global {
   interface GameEvent {
-    /** The dialog that explains the selected skill. `true` requests such a dialog. */
+    /** The dialog that explains the selected skill, or `true` if the dialog must still be opened. */
     skillDialog?: Dialog | boolean
-    /** Cancelling a skill ends the whole choice. */
+    /** Cancelling the selected skill cancels the whole choice, instead of only deselecting the skill. */
     norestore?: boolean
   }
   interface Skill {
@@ -96,7 +96,7 @@ const clickHandlers = {
     if (typeof event.dialog === 'string' && event.isMine()) openPrompt(event, event.dialog, true)
     if (event.type === 'phase') ui.confirm?.close()
     game.uncheck()
-    // The AI calls game.check() itself.
+    // If the AI has cancelled the skill, it calls game.check() itself.
     if (event.isMine()) game.check()
   },
   /** Selects a skill in the current choice. */
@@ -134,7 +134,7 @@ const clickHandlers = {
       game.resume()
     }
   },
-  /** Handles a press on the edge of a control, outside its entries. If there is only one entry, presses the entry. */
+  /** Handles a press on a control beside its entries. If there is only one entry, presses this entry. */
   control2(this: Control): void {
     if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },

@@ -83,7 +83,7 @@ const liftCards = (): void => {
   for (const card of ui.selected.cards) card.updateTransform(true)
 }
 
-const leaveOrigin = (): void => {
+const leaveFirstItem = (): void => {
   _status.mouseleft = true
   liftCards()
 }
@@ -118,7 +118,7 @@ const toggleItem = (item: Item, point: Point): void => {
 /** Cancels the drag without answering the choice. */
 export const cancelDrag = (): void => {
   if (!_status.mousedragging) return
-  leaveOrigin()
+  leaveFirstItem()
   resetSelection()
   // Ignore the click event that follows the cancelled drag.
   _status.clicked = true
@@ -141,7 +141,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
     return
   }
   if (!_status.mouseleft) {
-    leaveOrigin()
+    leaveFirstItem()
     game.check()
   }
   if (!item) _status.dragstatuschanged = undefined
@@ -152,7 +152,7 @@ export const trackDrag = (node: Element | null, point: Point): void => {
 export const endDrag = (): void => {
   if (isOutsideWindow) cancelDrag()
   const { mousedragging, mouseleft } = _status
-  // Check before the drag state is reset. Afterwards, game.check() could confirm the choice itself.
+  // Call game.check() before resetting the drag state. Without a drag, it could confirm the choice itself.
   const complete = mousedragging && mouseleft && game.check()
   _status.mousedragging = _status.mousedragorigin = _status.dragstatuschanged = undefined
   _status.mouseleft = false

@@ -5,7 +5,7 @@ import { type Point, offsetBetween } from './pointer.ts'
 
 declare global {
   interface Moves {
-    /** Builds the popup. `_hoveration` overrides its delay, `_hoverwidth` its width. */
+    /** Creates the popup that opens while the mouse rests on this node. `_hoveration` sets its delay, and `_hoverwidth` its width. */
     _hoverfunc?: (this: any, event: Event) => Dialog | void
     _hoveration?: number
     _hoverwidth?: number
