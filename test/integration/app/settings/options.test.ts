@@ -86,7 +86,7 @@ test.each<[condition: string, section: keyof typeof sections, set: Record<string
     'connect_zhong_card',
     'connect_player_number connect_double_nei',
   ],
-])('the menu hides irrelevant options if %s', (_condition, section, set, shown, hidden) => {
+])('if %s, the menu hides the options that do not apply', (_condition, section, set, shown, hidden) => {
   const { config } = sections[section]
   const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
   config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)

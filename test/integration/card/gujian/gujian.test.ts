@@ -10,7 +10,7 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['yuanbaorou', (eater) => eater.getCardUsable('sha', true), [2, 2, 2, 1]],
   ['molicha', (eater, foe) => foe.canUse({ name: 'juedou', suit: 'club' }, eater), [false, false, false, true]],
   ['tanhuadong', (eater) => eater.getStat('gain'), [3, 3, 3, 2]],
-])('the dish "%s" has an effect for several turns, and can then be used again', (dish, look, seen) => {
+])('the dish "%s" can be used again only after its effect has ended', (dish, look, seen) => {
   const [foe, eater] = sit(['zhangfei', 'shan', 'shan', 'shan'], ['machao'])
   fillPile(20)
   // Prevent random spells in draw phases.
@@ -38,7 +38,7 @@ test('天女散花 ends when a target reveals the same colour as the user', () =
   expect([red.hp, black.hp, last.hp, user.countCards('h')]).toEqual([4, 3, 4, 1])
 })
 
-test('乾坤镖 affects a target and both neighbours, even if the user is a neighbour', () => {
+test('乾坤镖 discards a card of its target and of both neighbours, even if one of them is the user', () => {
   const seats = sit(['liubei', 'sha'], ['zhangfei', 'sha'], ['guanyu', 'sha'], ['machao', 'sha'])
   useCard(seats[0], 'qiankunbiao', seats[1])
   expect(seats.map((seat) => listCards(seat))).toEqual(['', '', '', 'sha'])

@@ -25,7 +25,7 @@ test('distances ignore the target of 调虎离山 until the end of the turn', ()
   ])
 })
 
-test('挟令 ends the play phase and gives another turn', () => {
+test('挟令 ends the play phase, and its user can discard a card for another turn', () => {
   const [seat] = sit(['guanyu', 'xietianzi', 'du'], ['guanyu'])
   seat.skipList = ['phaseDraw', 'phaseDiscard']
   game.fixedPile = true

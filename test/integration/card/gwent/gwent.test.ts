@@ -3,7 +3,7 @@ import { equip, fillPile, listCards, play, runUntilAsked, sit, stack, useCard } 
 
 const describeHealth = (seats: Player[]): string => seats.map(({ hp, maxHp }) => `${hp}/${maxHp}`).join(' ')
 
-test('a seat gains three spells within sixteen draw phases', () => {
+test('in some draw phases, one of the drawn cards is a random spell', () => {
   const [seat] = sit(['machao'], ['zhangfei'])
   fillPile(60)
   seat.storage.spell_gain = [5, 0, 15]
@@ -77,7 +77,7 @@ test('吞噬 takes a skill at the cost of a hit point', () => {
   expect([seats.map((seat) => seat.hasSkill('paoxiao')), describeHealth(seats)]).toEqual([[true, false], '3/3 5/5'])
 })
 
-test('at the end of the turn, a seat gets back the cards that 诱饵 has set aside', () => {
+test('cards set aside by 诱饵 return to their owner at the end of the turn', () => {
   const [user, foe] = sit(['machao'], ['zhangfei', 'sha'])
   fillPile(60)
   useCard(user, 'gw_youer', foe)
@@ -108,7 +108,7 @@ test('破晓 removes fog from friends', () => {
 test.each([
   [1, 1],
   [3, 3],
-])("致幻菌 lowers the target's maximum hit points to %i, the size of its hand", (cards, left) => {
+])('致幻菌: a target with a hand of %i keeps at most %i hit points', (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { countMissingHp, getHandSizes, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
-test('at most two portals return to the hand per turn', () => {
+test('a portal returns to the hand at most twice in a play phase', () => {
   const [user] = sit(['machao', 'chuansongmen'], ['zhangfei'])
   const [portal] = user.getCards('h')
   stack(['club', 2, 'dilu'], ['club', 3, 'chitu'], ['club', 4, 'bagua'], ['club', 5, 'zhuge'])
@@ -10,7 +10,7 @@ test('at most two portals return to the hand per turn', () => {
   expect([listCards(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
 })
 
-test('outside the play phase, a card drawn from a portal stays in the hand', () => {
+test('outside the play phase, a card drawn with a portal cannot be used at once', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'dilu'])
   useCard(user, 'chuansongmen', user)
@@ -23,7 +23,7 @@ test('元素毁灭 deals less damage to seats that discard cards', () => {
   expect(countMissingHp(...seats)).toEqual([2, 1, 0])
 })
 
-test('视界术 draws equipment for two slots, and then discards a card', () => {
+test('视界术: the target equips two random cards for different slots, and then discards a card', () => {
   const [user] = sit(['machao', 'shan'], ['zhangfei'])
   stack(['club', 2, 'zhuge'], ['club', 3, 'qinglong'], ['club', 4, 'bagua'])
   useCard(user, 'shijieshu', user)

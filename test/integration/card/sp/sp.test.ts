@@ -84,8 +84,8 @@ test.each([
 })
 
 test.each<[string, PileRow, boolean, number]>([
-  ['attacks after a black response', ['spade', 3, 'shan'], false, 1],
-  ['does not attack after a red response', ['heart', 3, 'shan'], false, 0],
+  ['attacks after its owner responds with a black card', ['spade', 3, 'shan'], false, 1],
+  ['does not attack after its owner responds with a red card', ['heart', 3, 'shan'], false, 0],
   ['does not attack in the turn of its owner', ['spade', 3, 'shan'], true, 0],
 ])('银月枪 %s', (_name, dodge, ownTurn, hurt) => {
   const [user, target] = sit(['guanyu'], ['guanyu', 'sha'])

@@ -34,7 +34,7 @@ test.each<[string, AttackCase]>([
     { defender: ['shan', 'shan', 'shan'], fields: { shanRequired: 2 }, lost: 0, left: ['', 'shan'] },
   ],
   ['a direct hit cannot be dodged', { defender: ['shan'], fields: { directHit: true }, lost: 1, left: ['', 'shan'] }],
-  ['an attack with `skipShan` counts as dodged', { fields: { skipShan: true, shanRequired: 3 }, lost: 0 }],
+  ['an attack counts as dodged if a skill sets `skipShan`', { fields: { skipShan: true, shanRequired: 3 }, lost: 0 }],
 
   ['仁王盾 stops a black attack', { armour: ['renwang'], sha: BLACK, lost: 0 }],
   ['仁王盾 does not stop a red attack', { armour: ['renwang'], sha: RED, lost: 1 }],

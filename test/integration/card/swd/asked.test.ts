@@ -21,7 +21,7 @@ test('the local player can swap a card with 昆仑镜', () => {
   expect([listCards(me), get.cards(3).map(({ name }: Card) => name)]).toEqual(['juedou shan', ['sha', 'wuzhong', 'tao']])
 })
 
-test('cancelling 炼化 does not count as a use', () => {
+test('炼化 can be used again after it has been cancelled', () => {
   const [me, foe] = sit(['guanyu'], ['zhangfei', 'sha', 'bagua'])
   useCard(me, 'lianyaohu', me)
   play(() => [me.useSkill('shouna', [foe]), me.useSkill('shouna', [foe])])
@@ -45,11 +45,11 @@ test('if 龙帆 reveals a club, the local player can discard a card of another s
 })
 
 test.each<[string, string, string, (me: Player, foe: Player) => unknown]>([
-  ['白兽之琥', 'baishouzhihu', 'foe', (_me, foe) => !foe.countCards('h')],
-  ['苍螭之璧', 'cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
-  ['玄武之璜', 'xuanwuzhihuang', 'tao', (me) => me.hp === 3],
-  ['黄麟之琮', 'huanglinzhicong', 'shan', (me) => me.hujia === 1],
-])('at the end of the turn, the owner can use a card forged with %s', (_name, relic, pressed, worked) => {
+  ['白兽之琥 lets its owner discard a card of another seat', 'baishouzhihu', 'foe', (_me, foe) => !foe.countCards('h')],
+  ['苍螭之璧 lets its owner chain another seat', 'cangchizhibi', 'foe', (_me, foe) => foe.isLinked()],
+  ['玄武之璜 lets its owner discard a red card to heal', 'xuanwuzhihuang', 'tao', (me) => me.hp === 3],
+  ['黄麟之琮 lets its owner discard a black card to gain a point of 护甲', 'huanglinzhicong', 'shan', (me) => me.hujia === 1],
+])('at the end of the turn, a card forged with %s', (_name, relic, pressed, worked) => {
   const [me, foe] = sit(['liubei', 'shan'], ['zhangfei', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   me.hp = 2

@@ -81,7 +81,12 @@ test.each<[string, string, ForgedAttack, unknown]>([
     { armour: true, worn: 'dilu', seen: (attacker) => listCards(attacker, 'e') },
     '',
   ],
-  ['a weapon forged with 重型护甲 equips armour', 'zhongxinghujia', { seen: (attacker) => attacker.getEquip(2)?.name }, 'bagua'],
+  [
+    'a weapon forged with 重型护甲 equips the attacker with armour',
+    'zhongxinghujia',
+    { seen: (attacker) => attacker.getEquip(2)?.name },
+    'bagua',
+  ],
   [
     'armour forged with 重型护甲 discards the armour of the attacker',
     'zhongxinghujia',
@@ -126,12 +131,12 @@ test.each<[string, string, ForgedAttack, unknown]>([
 })
 
 test.each<[string, string, (rider: Player) => unknown, number]>([
-  ['重型护甲 changes distances if its rider wears armour', 'zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
-  ['紧急冷冻 changes distances if its rider is turned over', 'jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
-  ['隐秘力场 changes distances if its rider has one hit point', 'yinmilichang', (rider) => (rider.hp = 1), 1],
-  ['生锈号角 changes distances if its rider has more cards than hit points', 'shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
-  ['时间回溯 changes distances only if its rider has no other equipment', 'shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
-])('a horse forged with %s', (_name, part, change, by) => {
+  ['重型护甲 grows if its rider wears armour', 'zhongxinghujia', (rider) => equip(rider, 'bagua'), 1],
+  ['紧急冷冻 grows if its rider is turned over', 'jinjilengdong', (rider) => play(() => rider.turnOver()), 2],
+  ['隐秘力场 grows if its rider has one hit point', 'yinmilichang', (rider) => (rider.hp = 1), 1],
+  ['生锈号角 grows if its rider has more cards than hit points', 'shengxiuhaojiao', (rider) => (rider.hp = 2), 1],
+  ['时间回溯 shrinks if its rider has other equipment', 'shijianhuisu', (rider) => equip(rider, 'bagua'), -1],
+])('the distance bonus of a horse forged with %s', (_name, part, change, by) => {
   for (const slot of [2, 3]) {
     const seats = sit(['liubei', 'sha', 'sha', 'sha'], ...Array.from({ length: 7 }, (): [string] => ['guanyu']))
     const [rider, far] = [seats[0], seats[4]]
@@ -167,7 +172,7 @@ test('玉蝉 changes its form when its holder uses a card', () => {
   expect([holder.hp, get.type(left), left.name === 'yuchanqian', left.number]).toEqual([1, 'jiqi', false, 7])
 })
 
-test('at the end of the turn, the player is asked about 炽翎 and then about 冰冻', () => {
+test('at the end of the turn, a player can use 炽翎 and then 冰冻', () => {
   const [me, other] = sit(['liubei', 'sha', 'shan'], ['guanyu', 'sha'])
   me.directgain([game.createCard('tao', 'heart')])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'], ['club', 4, 'shan'], ['club', 5, 'shan'])

@@ -38,7 +38,7 @@ test.each([
   expect([seat.isAlive(), seat.hp, listCards(seat, 'e'), _status.dying]).toEqual([true, 1, '', []])
 })
 
-test('if two effects can prevent a death, only one is used', () => {
+test('if two cards can save a dying seat, only one of them is used', () => {
   const [, seat] = sit(['liubei'], ['zhangfei'], ['guanyu'])
   useCard(seat, 'huanpodan', seat)
   equip(seat, 'kongdongyin')
@@ -129,7 +129,7 @@ test('勾魂锣 takes effect in the third turn of its user', () => {
   ])
 })
 
-test('逆攻 turns three marks into one point of damage and one card', () => {
+test('逆攻 spends three marks to damage another seat and draw a card', () => {
   const [seat, foe] = sit(['liubei'], ['zhangfei'])
   useCard(seat, 'guilingzhitao', seat)
   stack(['club', 2, 'shan'])

@@ -65,7 +65,7 @@ test('段珪 becomes the lord after taking damage three times', () => {
   expect([game.zhu === eunuch, eunuch.maxHp, lord.identity, lord.hp]).toEqual([true, 5, 'zhong', 4])
 })
 
-test('百鸣 does not remove a skill that its owner had before the attack', () => {
+test('after an attack, 百鸣 does not remove a skill that its owner already had', () => {
   const [general, foe] = sit(['ns_zhangxiu'], ['xuzhu'])
   general.addSkill('wushuang')
   general.storage.nsbaiming = ['wushuang']
