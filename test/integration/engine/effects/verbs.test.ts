@@ -79,8 +79,8 @@ test('after `refire`, skills react only to the redirected event', () => {
   expect([recorded, other.hp]).toEqual([[other], 3])
 })
 
-describe('unwinding', () => {
-  test('endTurn during a rescue leaves no event unfinished', () => {
+describe('ending a turn early', () => {
+  test('endTurn also ends a running rescue', () => {
     const [lord, other] = sit(['zhangfei', 'sha'], ['guanyu'])
     other.hp = 1
     stack(['heart', 1, 'shan'])
@@ -91,7 +91,7 @@ describe('unwinding', () => {
     expect([other.hp, other.isAlive(), _status.dying, lord.using, lord.countCards('h')]).toEqual([0, true, [], undefined, 0])
   })
 
-  test('restartTurns drops all extra turns and the running judgement', () => {
+  test('restartTurns cancels all extra turns and the running judgement', () => {
     const [lord, second, third] = sit(['zhangfei'], ['guanyu'], ['zhaoyun'])
     const turns: Player[] = []
     const recordTurn = ({ trigger: { player } }: Step): void => {
@@ -108,7 +108,7 @@ describe('unwinding', () => {
   })
 })
 
-describe('asking for a seat', () => {
+describe('choosing a target', () => {
   test.each([
     ['continues after the player has chosen a target', '确定', 1],
     ['ends if the player cancels the choice', '取消', 0],

@@ -94,7 +94,7 @@ const findReactingSkills = (skills: string[], isHuman: boolean, { pair, act, pre
 }
 
 test.each(Object.keys(reactionCases).flatMap((names) => ['human', 'AI'].map((who) => [...names.split(' '), who])))(
-  'skill %s cancels an event before skill %s can react (%s player)',
+  'if skill %s cancels an event, skill %s does not react to it (%s player)',
   (first, second, who) => {
     const skills = [first, second]
     const reactionCase = reactionCases[skills.join(' ')]

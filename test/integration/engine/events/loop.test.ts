@@ -21,7 +21,7 @@ test('a step that pauses and resumes the game runs only once', () => {
   expect(runs).toBe(1)
 })
 
-test('the end of a card animation does not resume a game that waits for an answer', () => {
+test('the end of a card animation does not resume a paused game', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const moveCardsAndPause = (): void => {
@@ -33,7 +33,7 @@ test('the end of a card animation does not resume a game that waits for an answe
   expect(() => play(moveCardsAndPause)).toThrow('"question" waits')
 })
 
-test('a choice by a dead seat is skipped, and leaves `result` unchanged', () => {
+test('a choice by a dead seat is skipped, and the next step receives the previous `result`', () => {
   const [first, second] = sit(['caocao'], ['guanyu', 'sha', 'sha'])
   second.classList.add('dead')
   let seen: unknown
@@ -99,7 +99,7 @@ test.each(Object.entries(eventFlows))('%s', (_, [act, expected]) => {
   expect(order.join(' ')).toBe(expected)
 })
 
-test('an event whose trigger function was replaced still fires all stages', () => {
+test('an event fires all stages even if its `trigger` function was replaced', () => {
   const [seat] = sit(['caocao'])
   const order: string[] = []
   const trigger = (name: string): void => {

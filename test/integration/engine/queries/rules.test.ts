@@ -40,7 +40,7 @@ test('a skill that changes the suit of a card also changes its colour', () => {
   expect([get.suit([card, diamond]), get.color({ name: 'sha', cards: [card, diamond] })]).toEqual(['none', 'red'])
 })
 
-test('an empty pile is refilled from the discard pile, except for vanishing cards', () => {
+test('an empty draw pile is refilled with the discarded cards, except those with `storage.vanish`', () => {
   sit(['caocao'], ['guanyu'])
   stack(['spade', 1, 'sha'])
   delete _status.waitingForCards

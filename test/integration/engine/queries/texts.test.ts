@@ -50,7 +50,7 @@ test('a vertical name does not split "SP" or a number', () => {
 
 const markTextCases: [string, unknown, unknown, unknown][] = [
   ['says how many marks the seat has', 'mark', 2, '共有2个标记'],
-  ['is hidden if the number of remaining turns is 0', 'turn', 0, false],
+  ['is hidden if no turns remain', 'turn', 0, false],
   ['is "没有卡牌" if the mark has no cards', 'cards', [], '没有卡牌'],
   ['shows the names of characters', 'characters', ['caocao', 'guanyu'], '曹操、关羽'],
   ['can contain the stored value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],
@@ -60,7 +60,7 @@ test.each(markTextCases)('the text of a mark %s', (_name, content, value, text) 
   expect(get.storageintro(content, value, game.me, undefined, 'probe')).toEqual(text)
 })
 
-test('versions of a character share its description', () => {
+test('get.characterIntro returns the same description for all versions of a character', () => {
   lib.character.probe = ['male', 'wei', 3, [], ['des:生平']]
   expect(['probe', 'gz_re_probe', 'nobody'].map(get.characterIntro)).toEqual(['生平', '生平', '暂无武将介绍'])
   delete lib.character.probe

@@ -67,13 +67,13 @@ test.each<[string, hook: string, owner: number, answer: unknown, reached: string
   ['cannot reach a neighbour whose `attackTo` adds 2 to the distance', 'attackTo', 1, 2, '4'],
   ['cannot reach a neighbour whose `targetEnabled` returns false', 'targetEnabled', 1, false, '4'],
   ['reaches no seat if `playerEnabled` returns false', 'playerEnabled', 0, false, ''],
-])('an attack %s', (_name, hook, owner, answer, reached) => {
+])('at a table of five, an attack %s', (_name, hook, owner, answer, reached) => {
   addMod(seats[owner], hook, answer)
   const targets = seats.filter((target) => lib.filter.filterTarget({ name: 'sha' }, seats[0], target))
   expect(targets.map((seat) => seat.dataset.position).join('')).toBe(reached)
 })
 
-test('skills can add targets that the player cannot select', () => {
+test('targetEnabled2 and targetEnabled3 allow targets that only skills can add', () => {
   const [seat, hurt, other] = seats
   hurt.hp--
   const tests = ['targetEnabled', 'targetEnabled2', 'targetEnabled3'] as const
@@ -113,7 +113,7 @@ test('a skill that changes the number of targets leaves the definition of the ca
   ])
 })
 
-test('a skill that protects cards receives the name of the running event', () => {
+test('a skill that protects cards receives the name of the event that wants to take them', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []

@@ -14,7 +14,7 @@ test.each([
   ['zuixiaozhi', 3, undefined],
   ['zonghe', 7, undefined],
   ['hejiansan', 4, undefined],
-])('the rule "%s" combines 4 and 3 hit points of two characters into %i', (rule, maxHp, singleHp) => {
+])('the rule "%s" gives a seat %i hit points if its two characters have 4 and 3', (rule, maxHp, singleHp) => {
   const [seat] = sit(['caocao'])
   lib.config.mode_config.identity.double_hp = rule
   seat.init(defineCharacter('four', 4), defineCharacter('three', 3, ['probe_second']))

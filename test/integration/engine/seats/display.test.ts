@@ -37,7 +37,7 @@ test.each([
   [5, 'high', '5'],
   [6, 'higher', '6'],
   [12, 'low', '12'],
-])('a card count of %i has `data-condition="%s"`', (count, condition, shown) => {
+])('with %i hand cards, the card count has `data-condition="%s"`', (count, condition, shown) => {
   const [seat] = sit(['caocao', ...Array<string>(count).fill('sha')])
   seat.update()
   expect([seat.node.count.innerText, seat.node.count.dataset.condition]).toEqual([shown, condition])
@@ -108,7 +108,7 @@ test('new marks are inserted after the chain mark', () => {
   expect(get.position(card)).toBe('s')
 })
 
-test('the portrait of a seat returns after temporary pictures', () => {
+test('a seat shows its portrait again after temporary pictures', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

@@ -59,7 +59,7 @@ test('equipment is found by slot, by card and by name', () => {
   expect([seat.canEquip(2), seat.canEquip(2, true), seat.canEquip(1), seat.get('e', '2')]).toEqual([false, true, true, armour])
 })
 
-test('getNext and getPrevious skip seats that do not count for distances', () => {
+test('getNext and getPrevious skip seats with the skill `undist`', () => {
   const [first, second, third] = sit(['caocao'], ['caocao'], ['caocao'])
   second.addSkill('undist')
   expect([first.getNext(), third.getPrevious(), second.getNext()]).toEqual([third, first, undefined])

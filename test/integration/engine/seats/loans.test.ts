@@ -22,12 +22,12 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
     (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
   ],
   [
-    'keeps a skill that was granted twice and taken back once',
+    'keeps a skill from two sources if only one source takes it back',
     true,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one')],
   ],
   [
-    'loses a skill that was granted twice and taken back twice',
+    'loses a skill from two sources if both take it back',
     false,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
   ],
@@ -60,14 +60,14 @@ test("replacing a character keeps granted skills, and the skills of the seat's o
   expect(checkGanglie(borrower)).toEqual([false, false])
 })
 
-test.each([3, 1])('a seat with one hit point survives a change to a character with `maxHp` %i', (hp) => {
+test.each([3, 1])('a seat keeps its last hit point when it gets a new character with `maxHp` %i', (hp) => {
   const [seat] = sit(['zhangfei'], ['caocao'])
   seat.hp = seat.maxHp = 1
   play(() => seat.reinit('zhangfei', 'simayi', hp))
   expect([seat.hp, seat.maxHp]).toEqual([1, 1])
 })
 
-test('a skill with `mark: "character"` shows its mark even without a character', () => {
+test('a skill with `mark: "character"` shows its mark even if no character is stored', () => {
   const [seat] = sit(['zhangfei'])
   lib.skill.probe = { mark: 'character', intro: { content: '$' } }
   seat.addSkill('probe')

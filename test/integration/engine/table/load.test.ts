@@ -108,9 +108,9 @@ test('switchMode replaces the running mode and starts the new one', () => {
 })
 
 test.each([
-  ["the player's own settings", undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
+  ['the stored settings by default', undefined, { player_number: 5, cardPack: ['y'], mode: 'boss' }],
   [
-    'the settings from the lobby',
+    'the settings that it receives',
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
     { player_number: 3, cardPack: ['x', 'y'], mode: 'probe' },
   ],

@@ -107,7 +107,7 @@ test.each<[act: string, swap: () => void, places: string]>([
   ['swapSeat keeps the local player at the bottom', () => game.swapSeat(seats[0], seats[3]), '03421'],
   ['swapSeat can move a seat directly in front of another', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
   ['swapPlayer rotates the table', () => game.swapPlayer(seats[3]), '23401'],
-  ['swapControl moves no seat', () => game.swapControl(seats[3]), '01234'],
+  ['swapControl changes the local player, but moves no seat', () => game.swapControl(seats[3]), '01234'],
 ])('%s', (_, swap, after) => {
   swap()
   expect(getPositions()).toBe(after)
