@@ -67,7 +67,7 @@ const createDialogWithQuestion = (event: GameEvent): void => {
   const { name } = event
   event.dialog ??= ui.create.dialog('hidden')
   if (!event.isMine()) event.dialog.style.display = 'none'
-  // The titles of the other choices already say what happens to the cards.
+  // Only `choosePlayerCard()` needs an explanation: the other titles say what happens to the cards.
   if (name === 'choosePlayerCard' && !event.prompt) event.prompt2 ??= findAskerRules(event)
   const caption = choiceKinds[name].title(event)
   if (caption) addQuestion(event.dialog, event, caption)
@@ -160,11 +160,11 @@ const playerMethods = {
   choosePlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'choosePlayerCard', args)
   },
-  /** Like `choosePlayerCard()`. The owner then discards the chosen cards. */
+  /** Like `choosePlayerCard()`, but the owner then discards the chosen cards. */
   discardPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'discardPlayerCard', args)
   },
-  /** Like `choosePlayerCard()`. This seat then takes the chosen cards. */
+  /** Like `choosePlayerCard()`, but this seat then takes the chosen cards. */
   gainPlayerCard(this: Player, ...args: AnyOrder<PlayerCardArgument>): Choice<Worth<Button>> {
     return createCardChoice(this, 'gainPlayerCard', args)
   },

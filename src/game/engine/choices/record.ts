@@ -9,7 +9,7 @@ declare global {
     buttons: Button[]
     cards: Card[]
     targets: Player[]
-    /** The items of the selected buttons. */
+    /** The `link` of each selected button, such as a card. */
     links: any[]
     /** The id of the chosen option. */
     control: string
@@ -17,7 +17,7 @@ declare global {
     index: number
     /** The skill that was used. */
     skill?: string
-    /** The card that the skill makes. */
+    /** The virtual card that `skill` makes. */
     card: CardLike
     // Results of judgements.
     judge: number

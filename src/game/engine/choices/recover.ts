@@ -16,7 +16,7 @@ const wantsRecovery = (player: Player, cards: number, points: number): boolean =
 }
 
 const playerMethods = {
-  /** The first number is how many cards to draw, the second is how many hit points to recover. A function answers for the AI. */
+  /** Lets this seat draw cards or recover. Arguments: how many cards, how many hit points, and a function that answers for the AI. */
   chooseDrawRecover(this: Player, ...args: AnyOrder<number | boolean | string | Decide<ControlAnswer>>): Choice<Decide<ControlAnswer>> {
     const next = queueEvent(this, 'chooseDrawRecover', false)
     readArguments(next, args, {

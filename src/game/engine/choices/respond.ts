@@ -32,7 +32,7 @@ const playerMethods = {
     next.selectCard ??= [1, 1]
     if (!next.nosource) next.set('source', next.source ?? _status.event.player)
     next.ai ??= get.unuseful2
-    // Set here because a guest's page does not know what the response is for.
+    // Set the question here, because a guest's page does not know what the response is for.
     return next.set('dialog', next.prompt ?? describeQuestion(next))
   },
 }

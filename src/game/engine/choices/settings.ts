@@ -14,9 +14,9 @@ declare global {
   /** The id or the index of an option. */
   type ControlAnswer = string | number | void
 
-  /** The first function filters the cards, the second one returns their value for the AI. The filter can also be an object. */
+  /** An argument of a choice of cards. The first function filters the cards, the second one returns their value for the AI. */
   type CardChoiceArgument = HowMany | Word<Zones> | CardFilter | CardTest
-  /** The first function returns the value of a button for the AI, the second one filters the buttons. An array is the content of a dialog. */
+  /** An argument of a choice of buttons. The first function returns their value for the AI, the second one filters the buttons. */
   type ButtonChoiceArgument = HowMany | Dialog | unknown[] | 'hidden' | ButtonTest
 
   /** The functions that filter the items of a choice, and those that rate them for the AI. */

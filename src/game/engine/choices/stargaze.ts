@@ -49,7 +49,7 @@ const planMove = (event: GameEvent): PlannedMove => {
 
 const playerMethods = {
   /**
-   * Shows the top `num` cards. `moves` limits how many of them the seat can move. `result.bottom` is the number of cards moved to the
+   * Lets this seat sort the top `num` cards of the pile. `moves` limits how many of them it can move. `result.bottom` is the number of cards moved to the
    * bottom, `result.top` the number left on top.
    */
   stargaze(this: Player, num: number, moves?: number): GameEvent {

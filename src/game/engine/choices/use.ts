@@ -59,7 +59,7 @@ const getQuestion = (event: GameEvent): string => {
   return `请使用${get.cnNumber(get.select(selectCard)[0])}张${cardFilter.name ? get.translation(cardFilter.name) : '牌'}`
 }
 
-/** In the play phase, the question asks for the targets as soon as a card is selected. */
+/** Changes the question when a card is selected, so that it asks for the targets. */
 const askForTargets = (event: GameEvent): void => {
   const question = getQuestion(event)
   event.custom.add.target = () => {
@@ -98,8 +98,8 @@ const answerForAi = (event: GameEvent): void => {
 
 const playerMethods = {
   /**
-   * Takes an object with all settings, or separate arguments: how many targets, a filter for the cards, a filter for the targets, whether
-   * the choice is forced, and the question.
+   * Lets this seat use a card or skill. Arguments: how many targets, a filter for the cards, a filter for the targets, whether the choice
+   * is forced, and the question. Also accepts one object with all settings.
    */
   chooseToUse(this: Player, ...args: AnyOrder<HowMany | string | Player | TargetTest | CardFilter | ChoiceSettings>): GameEvent {
     const next = createChoice(this, 'chooseToUse', args)
@@ -139,7 +139,7 @@ const steps: Record<string, Steps> = {
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true
       if (event.type === 'phase') addEndControl(event)
-      // Decline if the player has turned off this question. In that case, `switchToAskedSeat()` has not switched to a controlled seat.
+      // Decline if the player has turned off this question. For a controlled seat, `switchToAskedSeat()` has then not switched to the seat.
       if ((player.isUnderControl() && !_status.auto) || (event.isMine() && isNullificationDeclined(event))) event.result = { bool: false }
       else if (startChoice(event)) {
         vibrateAtTurnStart(player)

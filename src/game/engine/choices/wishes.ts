@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const dialogMethods = {
-  /** Adds a row of cells with a caption. `kind` is the name of the row. `press` is called with the `wish` of the pressed cell. */
+  /** Adds a caption and a row of wishes, such as seats. `kind` is the name of the row. `press` is called with the pressed wish. */
   addWishes(this: Dialog, kind: string, caption: string, wishes: [wish: string, label: string][], press: (wish: string) => void): void {
     this.add(caption).classList.add('add-setting', kind)
     const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, this.content)
@@ -19,7 +19,7 @@ const dialogMethods = {
     const seatPositions = game.players.map((_, place): [string, string] => [String(place), get.cnNumber(place + 1, true)])
     this.addWishes('seats', '选择座位', seatPositions.slice(first), (place) => press(Number(place)))
   },
-  /** Highlights one cell of a row, or none. */
+  /** Highlights one wish in the row `kind`, or none. */
   markWish(this: Dialog, kind: string, wish?: string | number): void {
     for (const cell of this.querySelectorAll<HTMLElement>(`.add-setting.${kind} .tdnode`))
       cell.classList.toggle('bluebg', cell.dataset.wish === String(wish))

@@ -79,7 +79,7 @@ declare global {
     onEquip?: Content | Steps[]
     /** Runs after a seat has lost the equipped card. */
     onLose?: Content | Steps[]
-    /** Returns whether the card's `onLose` runs when a seat loses it. */
+    /** Returns whether `onLose` runs when a seat loses the card. */
     filterLose?(card: CardLike, player: Player): unknown
     /** Also runs `onLose` whenever the card's skills are removed from its owner, for example on death. */
     clearLose?: boolean
@@ -91,9 +91,9 @@ declare global {
     // Fields for suits and natures.
     /** The natures that a card can have, such as `fire`. */
     nature?: string[]
-    /** The suit or colour of copies that a skill creates. Default: random. */
+    /** The suit or colour of new cards of this kind that skills create. Default: random. */
     cardcolor?: string
-    /** The nature of copies that a skill creates. */
+    /** The nature of new cards of this kind that skills create. */
     cardnature?: string
 
     // Fields for availability.
@@ -113,7 +113,7 @@ declare global {
     hidden?: boolean
     /** Removed from the game when the discard pile is shuffled. */
     vanish?: boolean
-    /** Removed from the game when a seat loses the card. A skill id: owners of this skill can bring the card back. */
+    /** Removed from the game when a seat loses the card. If this is the id of a skill, owners of the skill can bring the card back. */
     destroy?: boolean | string
     /** A special card that skills cannot copy, combine or forge. */
     unique?: boolean
@@ -131,7 +131,7 @@ declare global {
     fullborder?: string
     /** The path of the picture. `character:<id>`: the portrait of a character. */
     image?: string
-    /** Shown instead of the suit and number. */
+    /** The text that the card shows instead of its suit and number. */
     modinfo?: string
     /** The id of another card whose picture is shown. */
     cardimage?: string
