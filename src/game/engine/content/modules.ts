@@ -59,7 +59,7 @@ declare global {
   }
   interface ModeModule extends PackContent, Overrides {
     name: string
-    /** The content of the root event. */
+    /** The content of the `game` event, which contains all other events of a game. */
     start: Content
     startBefore?(): void
     onreinit?(): void

@@ -143,7 +143,7 @@ define(lib.element.content, steps)
 declare global {
   interface Player extends Of<typeof playerMethods> {}
   interface GameEvent {
-    /** The value of `skill` when the use began. */
+    /** A copy of `skill`, to restore the field if it is missing later. */
     _skill?: string
   }
 }

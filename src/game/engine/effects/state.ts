@@ -4,11 +4,11 @@ import { define } from '../../base/define.ts'
 import { playSound } from './sounds.ts'
 
 const playerMethods = {
-  /** Sets whether this seat is turned over. Without `over`, toggles this. */
+  /** Sets whether this seat is turned over. Without `over`, turns the seat to its other side. */
   turnOver(this: Player, over?: boolean): GameEvent | undefined {
     return over === this.isTurnedOver() ? undefined : queueEvent(this, 'turnOver')
   },
-  /** Sets whether this seat is chained. Without `linked`, toggles this. */
+  /** Sets whether this seat is chained. Without `linked`, chains or unchains the seat. */
   link(this: Player, linked?: boolean): GameEvent | undefined {
     return linked === this.isLinked() ? undefined : queueEvent(this, 'link')
   },

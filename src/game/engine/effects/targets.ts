@@ -1,7 +1,7 @@
 /** Functions for the targets of both cards and skills. */
 import { addToCount } from './tally.ts'
 
-/** Remembers the targets that the seat slightly dislikes. In some modes, this changes its attitude to them for the rest of the turn. */
+/** Remembers the targets that the user slightly dislikes. In some modes, this changes the user's attitude for the rest of the turn. */
 export const rememberDislikedTargets = (player: Player, targets: Player[]): void => {
   for (const target of targets) {
     const attitude = get.attitude(player, target)

@@ -11,8 +11,8 @@ import { addToCount } from './tally.ts'
 import { queueSharedContent, tallySkill, rememberDislikedTargets, orderTargets, highlightTargets } from './targets.ts'
 
 /**
- * Keeps only the first selected seat as a target, for cards with `singleCard`. The others become `addedTargets`. With `jiedao`, for example,
- * the first seat must attack the second.
+ * For cards with `singleCard`: keeps only the first selected seat as the target. The others become `addedTargets`. With `jiedao`, for
+ * example, the first seat must attack the second.
  */
 const separateAddedTargets = (event: GameEvent): void => {
   event._targets = event.targets.slice()
@@ -46,7 +46,7 @@ const playerMethods = {
     event.targets ??= []
     event.card ??= event.cards?.[0]
     event.cards ??= get.itemtype(event.card) === 'card' ? [event.card as Card] : []
-    // Skills that react to a use would read the missing card.
+    // Without a card, fire no stages: skills that react to a use expect a card.
     if (!event.card) return event.quiet()
     const card = (event.card = get.autoViewAs(event.card, false))
     const { changeTarget, singleCard, postAi } = lib.card[card.name]

@@ -19,7 +19,7 @@ interface ErrorSource {
   hint?: string
 }
 
-/** Each step is compiled on its own, so it cannot use the variables around it. */
+/** Shown after a `ReferenceError`. Each step is compiled on its own, so it cannot use the variables around it. */
 const SCOPE_HINT = '（content的每一步只能用自己的变量，要留给下一步的写在event上）'
 
 /** Thrown to stop steps, loops and queues that never end. */
@@ -100,7 +100,7 @@ const failedUses = new WeakSet<GameEvent>()
 export const skipUse = (running: GameEvent, use: GameEvent, isEndless = false): void => {
   failedUses.add(use)
   for (let event = running; ; event = event.parent!) {
-    // Skills that react to the end would start the loop again.
+    // Do not fire the last stages: a skill could react and start the loop again.
     if (isEndless) event.untrigger(true)
     event.finish()
     if (event === use) break

@@ -233,7 +233,7 @@ const gameMethods = {
 }
 define(game, gameMethods)
 
-/** Creates the root event. It has no content, but input handlers can read it like any other event. */
+/** Creates the root event: the value of `_status.event` while no other event runs. Input handlers can read its fields. */
 export const createRoot = (): GameEvent => Object.assign(new EventFields('') as unknown as GameEvent, { finished: true })
 
 Object.assign(_status, {

@@ -8,7 +8,7 @@ const ITERATIONS_PER_CLOCK_READING = 100
 /** The ids of loops that were stopped before. If they run again, they are stopped immediately. */
 const stoppedLoops = new Set<number>()
 
-/** Shared by all loops, because an outer loop can take long with only a few iterations. */
+/** Counts the iterations of all loops together, because an outer loop can take long with only a few iterations. */
 let totalIterations = 0
 let currentTime = 0
 

@@ -72,7 +72,7 @@ const findMods = (skills: string[], hook: string): SkillMod[] =>
 const findCachedMods = cachePerSkillsAndName(findMods)
 
 const applyMods = (mods: SkillMod[], hook: string, ...args: unknown[]): unknown => {
-  // Removes the last two arguments, which are not for the skills. Setting `length` would be much slower.
+  // Remove `hook` and `owner` from the arguments. Setting `length` would be much slower.
   args.pop()
   args.pop()
   const last = args.length - 1

@@ -30,9 +30,9 @@ declare global {
     num: number
     /** The name of the trigger that a skill reacts to. */
     triggername?: string
-    /** Continues although its player is dead. */
+    /** The event continues even if its player is dead. */
     forceDie?: boolean
-    /** Continues although its player is temporarily out of the game. */
+    /** The event continues even if its player is temporarily out of the game. */
     includeOut?: boolean
     /** The last stage that has fired: 0 none, 1 Before, 2 Begin, 3 End, 4 After, 5 cancelled. Undefined: the event has no stages. */
     _triggered?: number
@@ -126,7 +126,7 @@ const eventMethods = {
     }
     return this
   },
-  /** Returns the id of the event's entry in the history bar. */
+  /** Returns the id of the entry in the history bar for the use that this event belongs to. */
   getLogv(this: GameEvent): string | undefined {
     for (let level = 1; level <= 3; level++) {
       const { logvid } = this.getParent(level)

@@ -37,6 +37,6 @@ export const watchPause = (timeout = STALL_TIMEOUT_MS): void => {
   clearTimeout(stallTimer)
   questionBox?.remove()
   const { event, paused } = _status
-  // While a player chooses, the running event is the choice, which does not belong to the extension.
+  // A choice is not an event of the extension, so players can take any time to answer.
   if (paused && (event.awaited || findExtension(event.name))) stallTimer = setTimeout(askWhetherToContinue, timeout)
 }

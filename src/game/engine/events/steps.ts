@@ -138,7 +138,7 @@ export const hasInvalidSteps = (body: TextBody): boolean => {
   }
 }
 
-/** Finds the extension script that contains a function. `above` has the line breaks before the code, so that errors show the right line. */
+/** Finds the extension script that contains a function. `above` consists of the line breaks before the code: they keep line numbers right. */
 const findScriptPosition = (body: TextBody, code: string): [source: string, above: string] => {
   const text = body.toString()
   for (const [source, script] of extensionSources) {

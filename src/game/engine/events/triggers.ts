@@ -48,7 +48,7 @@ const endExpiredSkills = (seat: Player, event: GameEvent, name: string): boolean
     removeBorrowedSkill(seat, skill)
     ended = true
   }
-  // Copies the object, because browsers iterate objects with deleted keys slowly, and this object is read very often.
+  // Replace the object with a copy, because browsers iterate objects with deleted keys slowly.
   if (ended) seat.tempSkills = { ...seat.tempSkills }
   return ended
 }
@@ -95,7 +95,7 @@ const addReactionsOfOwner = (seat: Player, key: string, reactions: Reaction[], f
   if (everybody) addReactions(seat, everybody, reactions, first)
 }
 
-const hasOwnEventListeners = (seat: Player | undefined, key: string): boolean =>
+const reactsToOwnEvent = (seat: Player | undefined, key: string): boolean =>
   !!seat && !!(lib.hook.globalskill[key] || findOwnListeners(seat, key))
 
 const hasTempSkills = (): boolean => {
@@ -103,7 +103,7 @@ const hasTempSkills = (): boolean => {
   return false
 }
 
-/** Whether a trigger can be ignored: no skill reacts to it, and no seat has temporary skills. */
+/** Whether a trigger can be ignored: no skill reacts to it, and there are no temporary skills that could expire. */
 const hasNoEffect = (
   { player, source, target }: GameEvent,
   keys: Record<TriggerKey, string>,
@@ -111,9 +111,9 @@ const hasNoEffect = (
 ): boolean =>
   !everybody &&
   !watching &&
-  !hasOwnEventListeners(player, keys.player) &&
-  !hasOwnEventListeners(source, keys.source) &&
-  !hasOwnEventListeners(target, keys.target) &&
+  !reactsToOwnEvent(player, keys.player) &&
+  !reactsToOwnEvent(source, keys.source) &&
+  !reactsToOwnEvent(target, keys.target) &&
   !hasTempSkills()
 
 /** For compatibility mode: searches all skills of a seat for those that react, without the hook tables. */
@@ -266,7 +266,7 @@ const filters = {
   },
 }
 
-/** Returns whether the seat still has the skill. If the skill belongs to a concealed character, the mode can ask whether to reveal it. */
+/** Returns whether the seat still has the skill. For a concealed character's skill, the mode can ask whether to reveal the character. */
 const checkSkillOwner = (event: GameEvent, seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
   if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true

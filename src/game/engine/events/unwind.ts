@@ -41,7 +41,7 @@ const eventMethods = {
   refire(this: GameEvent): void {
     const name = findTriggerQueue(this)!.triggername!
     this.dropReactions()
-    // The effect of a card on a target fires each stage under two names.
+    // The event of a card fires two triggers at each stage, for example `useCardToBefore` and `shaBefore`.
     const stage = this.type === 'card' && /(Before|Begin|End|After)$/.exec(name)?.[0]
     for (const each of stage ? ['useCardTo' + stage, this.name + stage] : [name]) this.trigger(each)
   },

@@ -9,11 +9,11 @@ declare global {
   }
 }
 
-const CHANGEABLE_ATTRIBUTES = ['type', 'subtype', 'color', 'suit', 'number'] as const
+const COMPUTED_ATTRIBUTES = ['type', 'subtype', 'color', 'suit', 'number'] as const
 
 /** Returns an attribute of a card to compare with a filter. */
 const getAttribute = (card: any, key: string): unknown =>
-  CHANGEABLE_ATTRIBUTES.includes(key as never) ? get[key as (typeof CHANGEABLE_ATTRIBUTES)[number]](card) : card[key]
+  COMPUTED_ATTRIBUTES.includes(key as never) ? get[key as (typeof COMPUTED_ATTRIBUTES)[number]](card) : card[key]
 
 const passesFilter = (filter: Record<string, unknown>, card: Card): boolean => {
   for (const key of Object.keys(filter)) {

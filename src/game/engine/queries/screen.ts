@@ -5,7 +5,7 @@ import { define } from '../../base/define.ts'
 const TYPE_SORT_KEYS: Record<string, number> = { basic: 2, chess: 1.5, trick: -1, delay: -2, equip: -3 }
 const SUIT_SORT_KEYS: Record<string, number> = { heart: 2, diamond: 1, spade: -1, club: -2 }
 
-const sortKeys: Record<string, (card: Card) => number | undefined> = {
+const sortKeyFunctions: Record<string, (card: Card) => number | undefined> = {
   type_sort: (card) => {
     const type = get.type(card)!
     return lib.cardType[get.subtype(card)!] || lib.cardType[type] || (TYPE_SORT_KEYS[type] ?? -4)
@@ -21,7 +21,7 @@ const queries = {
   area: getPointerArea,
   /** Returns a function that returns the sort key of a card. Cards with high keys are in the first row of the hand. */
   sortCard(sort: string): ((card: Card) => number | undefined) | undefined {
-    return sortKeys[sort]
+    return sortKeyFunctions[sort]
   },
   /** Returns how far the centre of the arena is to the right of the window's centre. */
   cardOffset(): number {

@@ -42,7 +42,7 @@ const queries = {
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
     return sortIfGiven(selectableItems.cards.slice(), sort)
   },
-  /** Shuffles the targets before sorting, so that ties are broken at random. */
+  /** Returns the seats that can be selected. Without `sort`, their order is random. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
     const { targets } = selectableItems
     const shuffled = game.players.slice().randomSort()

@@ -58,7 +58,7 @@ const queries = {
   totalPopulation(role?: string): number {
     return get.population(role) + (role === undefined ? 0 : game.dead.filter((seat) => seat.identity === role).length)
   },
-  /** Returns how often a seat has used a card in this turn. `true` counts all cards. */
+  /** Returns how often a seat has used a card in this turn. If `card` is `true`, counts all cards. */
   cardCount(card: any, seat?: Player): number {
     const used = getUses('card', seat)
     if (card === true) return Object.values(used).reduce((sum, count) => sum + (typeof count === 'number' ? count : 0), 0)

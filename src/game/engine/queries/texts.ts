@@ -52,7 +52,7 @@ const queries = {
     const rules = mode === 'info' && typeof item === 'string' ? findRules(item) : undefined
     return rules || translate[item] || (typeof item === 'object' ? '' : String(item ?? ''))
   },
-  /** Returns the name of a skill. If a seat has two versions of it, the newer one is marked. */
+  /** Returns the name of a skill. If the seat also has an older version of the skill, the name gets a prefix. */
   skillTranslation(skill: string, player: Player): string {
     const text = get.translation(findRelatedSkills(skill).find((id) => lib.translate[id]) ?? skill)
     for (const [prefix, mark] of [

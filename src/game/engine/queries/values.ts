@@ -28,7 +28,7 @@ const measureTime = (run: (item: any) => unknown, count: number, items: any[] = 
   return performance.now() - begin
 }
 
-/** Sorts items by value, best first. Equal items keep their order. */
+/** Sorts items by value: ascending if `direction` is 1, descending if it is -1. Equal items keep their order. */
 const sortByValue = (list: any[], value: any, direction: number): [item: any, value: number][] => {
   const readValue = typeof value === 'string' ? (item: any) => item[value] : value
   return list.map((item): [any, number] => [item, readValue(item)]).sort((a, b) => direction * (a[1] - b[1]))
@@ -84,7 +84,7 @@ const queries = {
     const indent = INDENTATION.repeat(level)
     if (typeof value === 'function') return indentFunction(functionText(value), level)
     if (typeof value === 'number') return String(value)
-    // JSON would drop the functions in an array of steps.
+    // Not `JSON.stringify()`, which would drop the functions in an array of steps.
     if (Array.isArray(value)) return `[${value.map((item) => get.stringify(item, level) || 'null').join(',')}]`
     if (!get.is.object(value)) return toJson(value)
     const members = Object.entries(value).map(([key, member]) => {
