@@ -78,7 +78,7 @@ test('with 循善, the player must choose the target of a hidden 无中生有', 
   expect(listLabels()).not.toContain('确定')
 })
 
-test('藏玺 lets the lord draw a card when a vassal discards at least two', () => {
+test('藏玺 lets the lord draw a card when a vassal discards two or more cards', () => {
   const [lord, subject] = sit(['ns_sunjian'], ['ganning', 'sha', 'sha', 'sha'], ['xuzhu'])
   befriend(subject)
   fillPile(2)
@@ -93,7 +93,7 @@ test('奸佞 swaps hand cards with another seat and attacks it', () => {
   expect([listCards(eunuch), victim.countCards('h'), victim.isDamaged()]).toEqual(['shan', 2, true])
 })
 
-test('奸雄 cancels an attack if its target hits the attacker first', () => {
+test('奸雄 lets its owner respond to an attack with 杀, and cancels the attack if this 杀 deals damage', () => {
   const [warlord, foe] = sit(['ns_caocaosp', 'sha'], ['xuzhu', 'sha'])
   fillPile(1)
   _status.currentPhase = foe
@@ -102,8 +102,8 @@ test('奸雄 cancels an attack if its target hits the attacker first', () => {
 })
 
 test.each([
-  ['霸图 fills the hand to one card per kingdom', 2, 'batu'],
-  ['割据 draws no card for a kingdom that is close enough to attack', 0, 'geju'],
+  ['霸图 fills the hand up to the number of kingdoms at the table', 2, 'batu'],
+  ['割据 draws no card for a kingdom that can attack the owner', 0, 'geju'],
 ])('%s', (_name, drawn, skill) => {
   const [lord] = sit(['xuzhu'], ['guanyu'])
   fillPile(2)

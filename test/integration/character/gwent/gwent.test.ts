@@ -82,7 +82,7 @@ test('劫掠 uses a card of a friend, who then draws a card', () => {
   expect([foe.hp, listCards(friend)]).toEqual([3, 'shan'])
 })
 
-test('adventure cards do not remove other cards from the game', () => {
+test('no cards of the draw pile are lost when adventure cards are used', () => {
   const seats = sit(['xuzhu', 'shan'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['xuzhu', 'shan'])
   const adventures = get.typeCard('gwmaoxian')
   fillPile(60)

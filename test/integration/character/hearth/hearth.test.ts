@@ -107,7 +107,7 @@ test('the golden monkey replaces the whole hand', () => {
   expect([elise.getCards('h').map(({ name }) => name.slice(0, 2)), elise.hasSkill('qianxing')]).toEqual([['hs', 'hs', 'hs'], true])
 })
 
-test('苏醒 does not discard a peach that its target has just used', () => {
+test('苏醒 does not discard a peach that its dying target has already used', () => {
   const [dreamer, victim] = sit(['xuzhu'], ['xuzhu', 'tao', 'sha'])
   victim.hp = 1
   const discard = vi.spyOn(victim, 'discard')
@@ -115,7 +115,7 @@ test('苏醒 does not discard a peach that its target has just used', () => {
   expect([victim.hp, discard.mock.calls.flat(2)]).toMatchObject([1, [{ name: 'sha' }]])
 })
 
-test('a lent 石爪图腾 is lost after it prevents damage', () => {
+test('a 石爪图腾 given by 培育 is lost after it prevents damage', () => {
   const [foe, seat] = sit(['xuzhu'], ['hs_totemic'])
   seat.addAdditionalSkill('peiyu', ['peiyu2', 'tuteng3'])
   play(() => seat.damage(foe))
@@ -177,7 +177,7 @@ test('幻觉 lets the local player replace a used card', () => {
   expect([foe.hp, listCards(foe), listCards(flower)]).toEqual([before - 1, 'shan', 'shan'])
 })
 
-test('a fire attack that turns into poison loses its fire', () => {
+test('a fire 杀 that 魔血 turns into 毒 is no longer a fire card', () => {
   const [, warlock] = sit(['xuzhu'], ['hs_guldan'])
   deal(warlock, ['heart', 4, 'sha', 'fire'])
   takeTurn(warlock)
@@ -185,10 +185,10 @@ test('a fire attack that turns into poison loses its fire', () => {
 })
 
 test.each([
-  ['3 seconds costs no card', 3000, 3],
-  ['more than 3 seconds costs a card', 3001, 2],
-  ['6 seconds costs two cards', 6000, 1],
-] as const)('时序: a play phase of %s', (_name, length, left) => {
+  ['3 seconds, no card is discarded', 3000, 3],
+  ['more than 3 seconds, one card is discarded', 3001, 2],
+  ['6 seconds, two cards are discarded', 6000, 1],
+] as const)('时序: after a play phase of %s', (_name, length, left) => {
   const [, , slow] = sit(['xuzhu'], ['hs_nozdormu'], ['xuzhu', 'sha', 'sha', 'sha'])
   slow.storage.shixu = length
   takeTurn(slow)

@@ -23,7 +23,7 @@ test('持盈 limits damage to one, and gives the source a card', () => {
   expect([general.hp, listCards(foe), foe.hasSkill('chiying2')]).toEqual([3, 'shan', false])
 })
 
-test('控魂 damages half of the other seats, and heals its owner once for each of them', () => {
+test('控魂 damages half of the other seats, and heals its owner by one point per damaged seat', () => {
   const [minister, ...foes] = sit(['jg_simayi'], ['xuzhu'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   fillPile(2)
   minister.hp = 1

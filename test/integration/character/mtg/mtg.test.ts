@@ -39,9 +39,9 @@ test('the cards of an unsummoned follower are discarded when the owner dies', ()
 })
 
 test.each([
-  ['subtracts the second card number from the first', [4, 3], 1, true],
-  ['does not subtract the first card number from the second', [3, 4], 1, false],
-  ['can calculate with three card numbers', [2, 3, 4], 10, true],
+  ['can calculate 4 - 3 = 1 from the cards 4 and 3', [4, 3], 1, true],
+  ['cannot calculate 4 - 3 = 1 from the cards 3 and 4, because their order counts', [3, 4], 1, false],
+  ['can calculate 2 × 3 + 4 = 10 from the cards 2, 3 and 4', [2, 3, 4], 10, true],
 ])('the older 塑灵 %s', (_name, numbers, goal, holds) => {
   expect(lib.skill.msuoling_old.$canCombineInto(numbers, goal)).toBe(holds)
 })

@@ -41,7 +41,7 @@ test('清俭 gives cards away at most four times a turn', () => {
   expect(friendHandSizes).toEqual([2, 3, 4, 5, 5])
 })
 
-test('declining 清俭 does not count as a use', () => {
+test('declining 清俭 does not count towards its limit per turn', () => {
   const [dun] = sit(['re_xiahoudun'], ['xuzhu'])
   fillPile(9)
   for (let i = 0; i < 5; i++) {

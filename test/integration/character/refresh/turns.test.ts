@@ -86,7 +86,7 @@ test.each([
   expect(foe.hp).toBe(hp)
 })
 
-test('诛害 attacks seats that deal damage in their own turn', () => {
+test('诛害 attacks a seat at the end of a turn in which it has dealt damage', () => {
   const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
   takeTurn(attacker)
   expect(attacker.hp).toBe(4)
@@ -108,8 +108,8 @@ test('仁德 lets its owner use a basic card after giving away two cards', () =>
 })
 
 test.each([
-  ['the AI discards the given card if it has no other card of the suit', 'diamond', 4, 2],
-  ['the AI loses a hit point instead of discarding a peach', 'heart', 3, 3],
+  ['the AI discards the given card to avoid losing a hit point', 'diamond', 4, 2],
+  ['the AI loses a hit point to avoid discarding a peach', 'heart', 3, 3],
 ])('反间: %s', (_name, suit, hp, left) => {
   const [zhou, foe] = sit(['re_zhouyu'], ['xuzhu'])
   deal(zhou, [suit, 2, 'shan'])

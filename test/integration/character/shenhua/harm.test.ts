@@ -18,7 +18,7 @@ test.each([
   expect([other.countCards('h'), getOwnerOrPile(card)]).toEqual(option === '选项一' ? [5, 'd'] : [1, other])
 })
 
-test('天香: the AI does not pay with 毒 if that would kill it', () => {
+test('天香: the AI does not discard 毒 if that would kill it', () => {
   const [qiao, foe] = sit(['xiaoqiao'], ['xuzhu'])
   deal(qiao, ['heart', 2, 'du'], ['heart', 3, 'shan'])
   qiao.hp = 1
@@ -35,7 +35,7 @@ test('天香 discards the card if the target dies before gaining it', () => {
   expect([other.isDead(), getOwnerOrPile(card)]).toEqual([true, 'd'])
 })
 
-test('the older 天香 passes all damage to another seat, which can pass it back', () => {
+test('the older 天香 passes all damage to another seat, which can return it with its own 天香', () => {
   const [qiao, foe, other] = sit(['xuzhu', 'tao'], ['xuzhu'], ['xuzhu', 'tao'])
   for (const seat of [qiao, other]) seat.addSkill(['tianxiang', 'hongyan'])
   fillPile(9)
@@ -46,7 +46,7 @@ test('the older 天香 passes all damage to another seat, which can pass it back
   ])
 })
 
-test('a third version of 天香 prevents all damage to and from another seat', () => {
+test('the version "xintianxiang" of 天香 prevents all damage to and from another seat', () => {
   const [qiao, foe, other] = sit(['xuzhu'], ['xuzhu'], ['dongzhuo'])
   qiao.addSkill('xintianxiang')
   equip(qiao, 'zhuge')
@@ -82,7 +82,7 @@ test.each([
   expect(zhou.isAlive() ? [zhou.hp, zhou.getHandcardLimit()] : undefined).toEqual(state)
 })
 
-test('the older 不屈 stores a card for each hit point below one', () => {
+test('the older 不屈 stores a card for each hit point that its owner loses below one', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   zhou.hp = 2
@@ -100,7 +100,7 @@ test('the older 不屈 stores a card for each hit point below one', () => {
   expect([zhou.isDead(), ui.special.childElementCount]).toEqual([true, 0])
 })
 
-test('a peach removes one of two 不屈 cards with the same number', () => {
+test('if two 不屈 cards have the same number, the owner can survive by removing one with a peach', () => {
   const [foe, zhou] = sit(['xuzhu'], ['xuzhu', 'tao'], ['xuzhu'])
   zhou.addSkill('gzbuqu')
   stack(['club', 5, 'shan'], ['spade', 5, 'shan'])

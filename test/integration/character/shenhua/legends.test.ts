@@ -132,7 +132,7 @@ test('魂姿 awakens at one hit point', () => {
   expect([ce.hp, ce.maxHp, ce.hasSkill('reyingzi'), ce.hasSkill('yinghun')]).toEqual([1, 3, true, true])
 })
 
-test('the AI considers an attack half as harmful if it awakens 魂姿', () => {
+test('the AI is less willing to attack a seat if that would awaken its skill 魂姿', () => {
   const [ce, friend, foe] = sit(['sunce'], ['xuzhu'], ['xuzhu'])
   befriend(friend)
   _status.currentPhase = foe
@@ -144,7 +144,7 @@ test('the AI considers an attack half as harmful if it awakens 魂姿', () => {
 test.each([
   ['the lord gains both cards after a tie', 5, false, 2],
   ['the lord gains no cards if the vassal wins', 9, false, 0],
-  ['an awakened lord can refuse the comparison', 5, true, 1],
+  ['the lord can refuse the comparison after using 魂姿', 5, true, 1],
 ] as [string, number, boolean, number][])('制霸: %s', (_name, number, refused, cards) => {
   const [ce, vassal] = sit(['sunce'], ['sunquan'])
   deal(ce, ['spade', 5, 'jiu'])
