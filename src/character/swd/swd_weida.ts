@@ -1,8 +1,8 @@
 /** All other seats leave the game while the owner and the target take six turns in total. The target begins. */
 const duel: Steps = [
   ({ event, player, target }) => {
-    const benched = game.filterPlayer((seat) => seat !== player && seat !== target)
-    for (const seat of benched) seat.out('duijue')
+    const absentSeats = game.filterPlayer((seat) => seat !== player && seat !== target)
+    for (const seat of absentSeats) seat.out('duijue')
     const counter = (ui.duijueLoop ??= Object.assign(ui.create.system('六回合', null, true), { round: 6 }))
     lib.setPopped(
       counter,
@@ -16,7 +16,7 @@ const duel: Steps = [
     )
     event.targets = [target, player]
     event._oncancel = () => {
-      for (const seat of benched) seat.in('duijue')
+      for (const seat of absentSeats) seat.in('duijue')
       counter.remove()
       delete ui.duijueLoop
     }

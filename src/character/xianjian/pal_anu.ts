@@ -16,7 +16,7 @@ export const pal_anu: Character = {
         },
       ],
       $isUnusedSuit: (card: Card, player: Player) => !player.storage.lingdi?.includes(get.suit(card)),
-      /** Each use in a turn reaches a seat that is one step further away. */
+      /** The first use in a turn only reaches distance 1, the second only distance 2, and so on. */
       $isInReach: (player: Player, seat: Player) =>
         seat !== player && Math.max(1, get.distance(player, seat)) === player.countSkill('lingdi') + 1,
       group: 'lingdi_clear',

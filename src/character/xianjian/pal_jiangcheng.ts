@@ -59,7 +59,7 @@ export const pal_jiangcheng: Character = {
       },
       content: [
         ({ event, player }) => {
-          // The effect continues if its owner dies.
+          // Damages the remaining seats even if the owner dies.
           event.forceDie = true
           event.targets = game.filterPlayer().sortBySeat(player)
         },

@@ -7,7 +7,7 @@ export const pal_jiangyunfan: Character = {
       filter: ({ target }, player) => target.isIn() && player.canUse('sha', target) && player.hasSha(),
       content: [
         ({ event, player, trigger }) => {
-          // 酒 must not strengthen the second attack. Removes it here, and restores it below if the player declines.
+          // Keeps 酒 from strengthening the second attack. If the player declines to attack, the next step restores the effect.
           event.$wasDrunk = player.hasSkill('jiu')
           if (event.$wasDrunk) player.removeSkill('jiu')
           player.chooseToUse(get.prompt('xunying'), { name: 'sha' }, trigger.target, -1).set('logSkill', 'xunying')

@@ -17,7 +17,7 @@ export const pal_leiyuange: Character = {
           player.logSkill(name)
         },
       ],
-      /** This number is added to every third draw or damage. */
+      /** Changes every third draw or damage by this number. */
       $change: 1,
       mark: true,
       intro: { content: '已累计摸#次牌' },

@@ -25,7 +25,7 @@ export const pal_mingxiu: Character = {
             .set('ai', ({ link }) => {
               const { player, $plan } = _status.event
               const value = get.value(link, player, 'raw')
-              if ($plan.isGenerous) return value - $plan.threshold
+              if ($plan.helpsFriend) return value - $plan.threshold
               return $plan.canHarm && !ui.selected.buttons.length ? 8 - value : 0
             })
         },
@@ -66,9 +66,9 @@ export const pal_mingxiu: Character = {
       $chooseGift: (player: Player, cards: Card[]) => {
         const values = cards.map((card) => get.value(card, player, 'raw'))
         const canHarm = player.getEnemies((seat) => !seat.skipList.includes('phaseDraw')).length > 0
-        const isRich = values.reduce((sum, value) => sum + Math.max(0, value), 0) >= 12
-        const isGenerous = (cards.length >= 3 && Math.max(...values) >= 8) || (!canHarm && isRich)
-        return { isGenerous, canHarm, threshold: cards.length === 4 && Math.min(...values) < 6 ? Math.min(...values) : 0 }
+        const hasHighTotalValue = values.reduce((sum, value) => sum + Math.max(0, value), 0) >= 12
+        const helpsFriend = (cards.length >= 3 && Math.max(...values) >= 8) || (!canHarm && hasHighTotalValue)
+        return { helpsFriend, canHarm, threshold: cards.length === 4 && Math.min(...values) < 6 ? Math.min(...values) : 0 }
       },
       ai: { order: 1, result: { player: (player) => (game.roundNumber === 1 && player.hasUnknown() ? 0 : 1) } },
     },

@@ -20,7 +20,7 @@ export const pal_xuejian: Character = {
       group: 'xshuangren2',
       ai: { effect: { target: (card) => (get.subtype(card) === 'equip1' ? [1, 3] : undefined) } },
     },
-    /** Stores the second weapon. */
+    /** Holds the replaced weapon, whose skills the owner keeps. */
     xshuangren2: { mark: 'card', intro: { name: '双刃', content: 'cards' } },
     shenmu: {
       trigger: { global: 'dying' },

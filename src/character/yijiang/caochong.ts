@@ -38,9 +38,9 @@ export const caochong: Character = {
         ({ event, player, result }) => {
           event.$taken = result.bool ? result.links : []
           if (result.bool) player.logSkill('chengxiang')
-          // Gives players time to see the cards, because the AI has already chosen.
-          const unseen = 1000 - (get.utc() - event.$opened)
-          if (unseen > 0) game.delay(0, unseen)
+          // Shows the cards for at least a second, even if the AI chooses at once.
+          const remaining = 1000 - (get.utc() - event.$opened)
+          if (remaining > 0) game.delay(0, remaining)
         },
         ({ event, player, cards }) => {
           game.closeCardDialog(event.$dialog)

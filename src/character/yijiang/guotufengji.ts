@@ -8,8 +8,8 @@ export const guotufengji: Character = {
       trigger: { player: 'phaseUseBegin' },
       filter: ({ finished }) => !finished,
       check: (_event, player) => {
-        const kept = player.countCards('h', (card) => get.type(card) !== 'equip')
-        return kept <= 1 || (!player.countCards('h', 'tao') && Math.random() < (kept === 2 ? 0.7 : kept === 3 ? 0.4 : 0))
+        const keptCount = player.countCards('h', (card) => get.type(card) !== 'equip')
+        return keptCount <= 1 || (!player.countCards('h', 'tao') && Math.random() < (keptCount === 2 ? 0.7 : keptCount === 3 ? 0.4 : 0))
       },
       content: [
         ({ player }) => {

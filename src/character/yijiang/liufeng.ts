@@ -34,13 +34,12 @@ export const liufeng: Character = {
       enable: 'phaseUse',
       direct: true,
       delay: 0,
-      $findExposed: (player: Player) =>
+      $findAttackableSeats: (player: Player) =>
         game.filterPlayer((seat) => seat.stashed('xiansi').length > 1 && player.canUse('sha', seat, true, true)),
-      filter: (_event, player) => lib.skill.xiansi2.$findExposed(player).length > 0,
+      filter: (_event, player) => lib.skill.xiansi2.$findAttackableSeats(player).length > 0,
       content: [
         ({ event, player }) => {
-          // While the skill runs, `$findExposed()` ignores the usage limit, which `filter` has already checked.
-          const among: Player[] = lib.skill.xiansi2.$findExposed(player)
+          const among: Player[] = lib.skill.xiansi2.$findAttackableSeats(player)
           if (among.length === 1) return void (event.target = among[0])
           player.askTarget({
             among,
@@ -68,7 +67,10 @@ export const liufeng: Character = {
         order: () => get.order({ name: 'sha' }) + 0.05,
         result: {
           player: (player) =>
-            Math.max(0, ...lib.skill.xiansi2.$findExposed(player).map((seat: Player) => get.effect(seat, { name: 'sha' }, player, player))),
+            Math.max(
+              0,
+              ...lib.skill.xiansi2.$findAttackableSeats(player).map((seat: Player) => get.effect(seat, { name: 'sha' }, player, player)),
+            ),
         },
       },
     },

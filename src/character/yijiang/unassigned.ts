@@ -129,7 +129,7 @@ export default {
           if (target === player) event.finish()
         },
         ({ event, player, trigger: { target } }) => {
-          // 酒 must not strengthen the second attack. Removes it here, and restores it below if the player declines.
+          // Keeps 酒 from strengthening the second attack. If the player declines to attack, the next step restores the effect.
           event.$drunk = player.hasSkill('jiu')
           if (event.$drunk) game.broadcastAll((seat) => void seat.removeSkill('jiu'), player)
           player

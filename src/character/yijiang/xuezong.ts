@@ -42,16 +42,16 @@ export const xuezong: Character = {
       onremove: true,
       content: [
         ({ event, player }) => {
-          const drawn = (event.$drawn = game.filterPlayer().reduce((sum, seat) => sum + seat.countCards('ej', { suit: 'diamond' }), 0))
-          const due: number = (event.num = player.storage.jiexun)
-          const then = `，然后弃置${get.cnNumber(due)}张牌；若目标因此法弃置了所有牌，则你失去“诫训”，然后你发动“复难”时，无须令其获得你使用的牌`
+          const drawCount = (event.$drawn = game.filterPlayer().reduce((sum, seat) => sum + seat.countCards('ej', { suit: 'diamond' }), 0))
+          const discardCount: number = (event.num = player.storage.jiexun)
+          const then = `，然后弃置${get.cnNumber(discardCount)}张牌；若目标因此法弃置了所有牌，则你失去“诫训”，然后你发动“复难”时，无须令其获得你使用的牌`
           player
             .askTarget({
               filter: lib.filter.notMe,
-              prompt2: `令目标摸${get.cnNumber(drawn)}张牌${due ? then : ''}`,
+              prompt2: `令目标摸${get.cnNumber(drawCount)}张牌${discardCount ? then : ''}`,
               ai: (target, player) => get.attitude(player, target) * (_status.event.$harmful ? -1 : 1),
             })
-            .set('$harmful', drawn < due)
+            .set('$harmful', drawCount < discardCount)
         },
         ({ event, player, target, num }) => {
           if (event.$drawn) target.draw(event.$drawn as number)

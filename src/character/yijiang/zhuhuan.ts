@@ -5,7 +5,7 @@ export const zhuhuan: Character = {
   skills: {
     fenli: {
       group: ['fenli_draw', 'fenli_use', 'fenli_discard'],
-      /** Returns whether skipping the first phase of this turn lets the player kill an enemy. */
+      /** Returns whether 平寇 can kill an enemy if the player skips a phase. False if a phase was already skipped. */
       $canKillEnemy: (player: Player) =>
         !player.storage.pingkou &&
         game.hasPlayer((seat) => seat.hp === 1 && get.attitude(player, seat) < 0 && get.damageEffect(seat, player, player) > 0),

@@ -1,7 +1,7 @@
-/** For cards, hit points and equipment: gives `target` one more if no seat has fewer. */
+/** Gives `target` a card, a hit point and equipment, but each only if no other seat has fewer. */
 const giveScarceThings: Steps = [
   ({ event, target }) => {
-    // The owner only gets what the first target did not get.
+    // These steps run for the target, then for the owner. The owner only gets what the target did not get.
     const given: string[] = (event.$given ??= [])
     const needs: string[] = (event.$needs = lib.skill.xinanguo.$listShortages(target).filter((need: string) => !given.includes(need)))
     given.push(...needs)

@@ -32,7 +32,7 @@ export const yxs_lanlinwang: Character = {
           },
           content: [
             ({ player, trigger }) => {
-              // The dying owner must not lose another hit point.
+              // Removing the mark costs a hit point, so a dying owner keeps it.
               const marked = game.filterPlayer((seat) => seat.hasSkill('lyuxue2') && (trigger.name !== 'die' || seat !== player))
               player.line(marked, 'green')
               player.oneByOne(marked, (seat) => seat.removeSkill('lyuxue2'))

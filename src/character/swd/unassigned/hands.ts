@@ -57,9 +57,9 @@ export default {
         ({ player, target, cards }) => {
           const [lost] = target.randomDiscard('h')
           if (!lost) return
-          const matches = cards.filter((card) => get.color(card) === get.color(lost)).length
-          if (matches) player.draw(matches)
-          if (matches < cards.length) target.draw(cards.length - matches)
+          const matchCount = cards.filter((card) => get.color(card) === get.color(lost)).length
+          if (matchCount) player.draw(matchCount)
+          if (matchCount < cards.length) target.draw(cards.length - matchCount)
         },
       ],
       ai: { order: 5, threaten: 1.3, result: { target: -0.5 } },

@@ -1,12 +1,12 @@
 /** 麦尔斯, who turns into a demon when he is dying. */
 
-/** Taking damage makes the seat stronger. */
+/** Tells the AI that damage helps a healthy seat, because the skills below need lost hit points. */
 const likesDamage: SkillEffect = (card, player, target) => {
   if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
   if (get.healsInVain(card, player, target)) return [0, 0]
 }
-/** The owner selects one card for each lost hit point, and one target for each card. */
-const volley: Skill = {
+/** The owner selects up to one card per lost hit point, and one target per card. */
+const strike: Skill = {
   enable: 'phaseUse',
   usable: 1,
   complexSelect: true,
@@ -47,7 +47,7 @@ const skill: Record<string, Skill> = {
     ],
   },
   aojian: {
-    ...volley,
+    ...strike,
     filter: (_event, player) => player.isDamaged(),
     filterCard: true,
     check: (card) => (ui.selected.cards.length ? 5 : 8) - get.value(card),
@@ -56,7 +56,7 @@ const skill: Record<string, Skill> = {
     ai: { ...strikeAi, result: { target: (player, target) => get.damageEffect(target, player, target) } },
   },
   moyan: {
-    ...volley,
+    ...strike,
     line: 'fire',
     filter: (_event, player) => player.isDamaged() && player.countCards('h', { color: 'red' }) > 0,
     filterCard: { color: 'red' },

@@ -82,8 +82,8 @@ const skill: Record<string, Skill> = {
     forced: true,
     content: [
       ({ player }) => {
-        const sane = game.countPlayer((seat) => seat !== player && !seat.storage.xiehun)
-        const count = 2 * sane - game.players.length + (get.config('double_character') ? 1 : 0)
+        const saneCount = game.countPlayer((seat) => seat !== player && !seat.storage.xiehun)
+        const count = 2 * saneCount - game.players.length + (get.config('double_character') ? 1 : 0)
         if (count > 0) player.draw(count)
       },
     ],

@@ -24,7 +24,7 @@ const giveCard = (seat: Player, card: Card): void => {
 const giveMatchingCards = (test: (kind: CardKind) => boolean): void =>
   lib.cheat.g(...Object.keys(lib.card).filter((id) => test(lib.card[id])))
 
-/** Gives a card of the stone duel mode, and action points unless `act` is set. */
+/** Gives the local player a card of the stone duel mode, and action points unless `act` is set. */
 const giveDuelCard = (id: string, act: unknown): void => {
   const { me } = game
   me.node.handcards1.append(game.createCard(id))
@@ -39,7 +39,7 @@ const cardCommands = {
     const cards = names.map((name) => lib.cheat.gn(name)).filter((card) => card !== null)
     ui.cardPile.prepend(...cards)
   },
-  /** Changes what the first buttons of the open dialog select. */
+  /** Replaces the values (`link`) of the first buttons in the open dialog. */
   b(...items: unknown[]): void {
     const buttons: Button[] = ui.dialog?.buttons ?? []
     for (const [i, button] of buttons.slice(0, items.length).entries()) button.link = items[i]
@@ -84,7 +84,7 @@ const cardCommands = {
   gf(): void {
     giveMatchingCards((kind) => kind.type === 'food')
   },
-  /** Gives cards from the top of the draw pile. */
+  /** Gives a seat cards from the top of the draw pile. */
   d(count = 1, seat: Player = game.me): void {
     for (const card of get.cards(count) as Card[]) giveCard(seat, card)
   },

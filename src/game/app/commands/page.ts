@@ -63,7 +63,7 @@ const pageCommands = {
   o(): void {
     ui.arena.classList.remove('observe')
   },
-  /** Gives cards. Without arguments, changes the style of all cards until the next start. */
+  /** Gives the local player cards. Without arguments, switches the style of all cards instead. */
   q(...orders: (string | number)[]): void {
     if (orders.length) lib.cheat.g(...orders)
     else {

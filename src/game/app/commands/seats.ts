@@ -67,7 +67,7 @@ const seatCommands = {
   id(): void {
     game.showIdentity!()
   },
-  /** Makes a seat use a spell in the stone duel mode. */
+  /** In the stone duel mode: makes the opponent use a spell, or the local player if `me` is set. */
   uy(me?: unknown): void {
     const seat = me ? game.me : game.me.getEnemy()
     seat.useCard({ name: 'spell_yexinglanghun' }, seat)
@@ -102,7 +102,7 @@ const seatCommands = {
   to(): void {
     for (const seat of game.players) if (seat !== game.me) lib.cheat.t(seat)
   },
-  /** Reduces a seat to one hit point and no cards, and gives the local player the card 决斗. */
+  /** Leaves a seat one hit point and no cards, and gives the local player the card 决斗 to kill it. */
   k(place = 1): void {
     game.players[place].hp = 1
     lib.cheat.t(place)
