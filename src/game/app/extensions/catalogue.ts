@@ -33,10 +33,10 @@ const downloadExtension = async ({ name, files, version }: CatalogueEntry, progr
   const folder = `extension/${name}/`
   const missing = await findMissingFiles(files.map((file) => folder + file))
   const paths = [...new Set([MAIN_SCRIPT, ...missing.map((path) => path.slice(folder.length))])]
-  const id = 'tmp' + get.id()
-  const staging = new Staging(window.shell!.files, id)
+  const stagingId = 'tmp' + get.id()
+  const staging = new Staging(window.shell!.files, stagingId)
   // If the page is closed during the download, the next start deletes the incomplete files.
-  void game.changeList('brokenFile', '~' + id, true)
+  void game.changeList('brokenFile', '~' + stagingId, true)
   try {
     const reportProgress = (fetched: number): void => progress(fetched / paths.length)
     if ((await fetchFiles(`${getCatalogueUrl()}${name}/`, paths, (path) => staging.getStagedPath(path), reportProgress)) < paths.length)
@@ -49,7 +49,7 @@ const downloadExtension = async ({ name, files, version }: CatalogueEntry, progr
     return '安装失败'
   } finally {
     await staging.discard()
-    void game.changeList('brokenFile', '~' + id, false)
+    void game.changeList('brokenFile', '~' + stagingId, false)
   }
 }
 

@@ -8,20 +8,22 @@ import { getValidSettings } from '../settings/validate.ts'
 import { overlaySettings, rejectedSettings, getSetting } from '../storage/config.ts'
 
 const extensionRunMethods = {
-  /** Runs code of an extension, and applies the rejected settings that have become valid. */
+  /** Runs code of an extension. Applies the rejected settings first, and keeps those that the code makes valid. */
   runAsExtension(name: string, run: () => void): void {
     const options = listStoredOptions()
-    const choices = Object.fromEntries([...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'))
-    const previous = Object.keys(choices).map((key): [string, unknown] => [key, getSetting(lib.config, key)])
-    overlaySettings(choices)
+    const rejectedChoices = Object.fromEntries(
+      [...rejectedSettings].filter(([key, value]) => options.get(key)?.item && typeof value === 'string'),
+    )
+    const previous = Object.keys(rejectedChoices).map((key): [string, unknown] => [key, getSetting(lib.config, key)])
+    overlaySettings(rejectedChoices)
     _status.extension = name
     try {
       run()
     } finally {
       delete _status.extension
-      const valid = getValidSettings(choices)
+      const valid = getValidSettings(rejectedChoices)
       for (const key in valid) rejectedSettings.delete(key)
-      // Restore the previous values of settings that are still rejected.
+      // Restore the previous values of settings that are still invalid.
       overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },

@@ -40,7 +40,7 @@ const findSyntaxError = (code: string): CodeError | undefined => {
     script.text = `(function () {${code}\n})`
     document.head.append(script)
   } catch {
-    // The page of an online guest does not allow new scripts, so the error has no line number.
+    // The page of an online guest does not allow new scripts. The error is then reported without its line.
   } finally {
     script.remove()
     window.removeEventListener('error', onError, true)

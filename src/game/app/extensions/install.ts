@@ -70,9 +70,9 @@ const storeInBrowser = async (extension: ExtensionModule, entries: ExtensionFile
 export const storeExtension = (extension: ExtensionModule, entries: ExtensionFiles): Promise<void> =>
   queueChange(async () => {
     if (_status.savingDisabled) throw new Error('本次游戏不保存任何数据')
-    const own = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
+    const extensionFiles = Object.fromEntries(Object.entries(entries).filter(([path]) => !/^[._]/.test(path)))
     const { shell } = window
-    if (game.download && shell) await storeFiles(shell.files, extension, own)
-    else await storeInBrowser(extension, own)
+    if (game.download && shell) await storeFiles(shell.files, extension, extensionFiles)
+    else await storeInBrowser(extension, extensionFiles)
     await finishPending(extension.name)
   })

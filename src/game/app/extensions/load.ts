@@ -98,8 +98,8 @@ const startExtension = (extension: ExtensionModule): void => {
   const { name, precontent, content } = extension
   const settings = getExtensionSettings(name)
   const pack = (lib.extensionPack[name] = completeExtensionPackage(extension))
-  const outside = ['character', 'card', 'skill'].filter((kind) => kind in extension)
-  if (outside.length) game.reportError(`${outside.join('、')}应写在package里面，未加入`, { extension: name })
+  const misplacedKinds = ['character', 'card', 'skill'].filter((kind) => kind in extension)
+  if (misplacedKinds.length) game.reportError(`${misplacedKinds.join('、')}应写在package里面，未加入`, { extension: name })
   if (precontent) lib.init.runAsExtension(name, () => game.attempt(() => precontent(settings)))
   lib.extensions!.push([name, content, settings, !!_status.evaluatingExtension, pack])
 }

@@ -7,8 +7,11 @@ import { waitForShell } from '../../../shell/start/marker.ts'
 import { isFolderName } from './settings.ts'
 
 /**
- * The remaining step. `draft`: delete the incomplete files of a new version. `files`: replace the old files with the new ones.
- * `gone`: delete the data and files of a removed extension. `codegone`: delete its data, but keep its files.
+ * The remaining step of an installation or removal.
+ * - `draft`: delete the incomplete files of a new version.
+ * - `files`: replace the old files with the new ones.
+ * - `gone`: delete the data and files of a removed extension.
+ * - `codegone`: delete its data, but keep its files.
  */
 export type PendingStep = NonNullable<Config['extensionInfo'][string]['unsettled']>
 
@@ -21,7 +24,7 @@ export const getDatabaseKey = (name: string, file: string): string => `extension
 export const getExtensionFolder = (name: string): string => 'extension/' + name
 export const getStagingFolder = (name: string): string => 'extension/~' + name
 
-/** Returns the code of an extension that is not installed as files. */
+/** Returns the code of an extension that is stored in the database or `localStorage`. */
 export const readStoredCode = async (name: string): Promise<string | null> => {
   const stored = await new Promise<string | null | undefined>((resolve) => game.getDB('image', getDatabaseKey(name, MAIN_SCRIPT), resolve))
   return stored ?? localStorage.getItem(getLocalCodeKey(name))
@@ -60,10 +63,10 @@ const PENDING_STEPS: Record<PendingStep, (name: string, files?: Files) => Promis
 
 /** Finishes the installation or removal of an extension. */
 export const finishPending = async (name: string): Promise<void> => {
-  const left = get.own(lib.config.extensionInfo, name)?.unsettled
-  if (!left || !isFolderName(name)) return
+  const step = get.own(lib.config.extensionInfo, name)?.unsettled
+  if (!step || !isFolderName(name)) return
   // Ignore steps that only earlier versions of the game had.
-  await get.own(PENDING_STEPS, left)?.(name, window.shell?.files)
+  await get.own(PENDING_STEPS, step)?.(name, window.shell?.files)
   await game.changeConfig<Config['extensionInfo']>('extensionInfo', {}, (info) => {
     const { unsettled, ...others } = info[name] ?? {}
     if (unsettled?.endsWith('gone') || !Object.keys(others).length) delete info[name]

@@ -55,10 +55,10 @@ export const registerExtension = (
 ): Promise<boolean> => {
   const files = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  const inits = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
+  const defaults = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
   return replaceExtensionEntry(name, {
     isInstalled: true,
-    options: { enable: !isSwitchedOff(name), ...Object.fromEntries(inits) },
+    options: { enable: !isSwitchedOff(name), ...Object.fromEntries(defaults) },
     info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })

@@ -119,7 +119,7 @@ export class Maker implements MakerBoard {
     const names = await readInstalledNames()
     if (this.currentExtension === undefined && !this.#changes.any) this.#name.value = get.uniqueName(DEFAULT_NAME, {}, names)
   }
-  /** Installs or exports the extension in the maker. Calls run one after another, so each sees what the previous one has stored. */
+  /** Installs or exports the open extension. Calls run one after another, so each sees what the previous one has stored. */
   processExtension(exporting = false): Promise<void> {
     const done = this.#lastCall.then(() => this.#process(exporting))
     this.#lastCall = done.catch(() => {})
@@ -130,13 +130,13 @@ export class Maker implements MakerBoard {
     if (!(await confirmOverwrite(name, this.currentExtension, exporting))) return
     this.#applyForms()
     this.#savedLine.hidden = true
-    const whenSaved = this.#parts.map((changes) => changes.beginSaving())
+    const savedCallbacks = this.#parts.map((changes) => changes.beginSaving())
     const info = Object.fromEntries(this.#info.map(([key, { value }]) => [key, value])) as ExtensionDetails
-    const own = await writeExtension(name, info, this.#editors)
-    const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...own }
+    const createdFiles = await writeExtension(name, info, this.#editors)
+    const files = { ...(await this.#readUnmanagedFiles(name, exporting)), ...createdFiles }
     if (exporting) {
       this.#export(name, files, info)
-      // Saving under a new name deletes `currentExtension`, so an export must not set it to an installed extension.
+      // If `currentExtension` became another installed extension, saving under a new name would delete that extension.
       if (lib.config.extensions.includes(name)) return
       this.currentExtension = name
     } else {
@@ -145,15 +145,15 @@ export class Maker implements MakerBoard {
       } catch (error) {
         return void reportImportError(error)
       }
-      for (const callback of whenSaved) callback()
+      for (const callback of savedCallbacks) callback()
       this.#finishSaving(name)
     }
-    savedScripts.set(name, own[MAIN_SCRIPT] as string)
+    savedScripts.set(name, createdFiles[MAIN_SCRIPT] as string)
   }
   /** Returns the files of the opened extension that no editor manages. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
-    // No copies are needed: saving under the same name keeps these files.
+    // Saving under the same name keeps these files, so they need not be copied.
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
     return readOtherFiles(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))
@@ -174,7 +174,7 @@ export class Maker implements MakerBoard {
   /** Shows that the extension has been saved. If its name has changed, deletes the extension with the former name. */
   #finishSaving(name: string): void {
     const { currentExtension: former = name } = this
-    // On some disks, names that differ only in case are the same folder.
+    // Keeps the folder if only the case has changed, because on some disks both names are the same folder.
     if (former !== name) game.removeExtension(former, former.toLowerCase() === name.toLowerCase())
     this.currentExtension = name
     this.#savedLine.hidden = false

@@ -10,13 +10,13 @@ export const savedScripts = new Map<string, string>()
 
 /** Asks before existing code of an extension is overwritten. `opened` is the extension that was loaded into the maker. */
 export const confirmOverwrite = async (name: string, opened?: string, exporting?: boolean): Promise<boolean> => {
-  const known = opened === undefined ? undefined : (savedScripts.get(opened) ?? extensionSources.get(extensionScriptPath(opened)))
-  if (opened !== undefined && !isMakerScript(known)) {
+  const knownScript = opened === undefined ? undefined : (savedScripts.get(opened) ?? extensionSources.get(extensionScriptPath(opened)))
+  if (opened !== undefined && !isMakerScript(knownScript)) {
     const question = `“${opened}”是手写的扩展：从这里保存或导出，写在return之前的变量和函数会丢失。是否继续？`
     if (!(await showConfirm(question))) return false
   }
   if (exporting) return true
   if (name !== opened) return confirmReplace(name)
   const stored = await readMainScript(name)
-  return stored === undefined || stored === known || showConfirm(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
+  return stored === undefined || stored === knownScript || showConfirm(`扩展“${name}”在打开之后又从别处保存过，是否覆盖？`)
 }

@@ -33,7 +33,7 @@ export class CharacterSkillsForm {
       this.updateSkills()
     }
   }
-  /** Fills the long list of characters when the editor is first opened. */
+  /** Lists the characters whose skills can be added. The list is long, so it is only created when the editor is first opened. */
   offerCharacters(): void {
     const source = this.#source
     if (source.length > 1) return

@@ -15,7 +15,7 @@ export class Pictures extends Map<string, Picture> {
   ready: Promise<unknown> = Promise.resolve()
   readonly #dropped = new Set<string>()
 
-  /** Whether the file name belongs to one of these pictures, or to a deleted one. */
+  /** Whether the file is one of these pictures, or a deleted one. */
   owns(file: string): boolean {
     return this.has(file) || this.#dropped.has(file)
   }
