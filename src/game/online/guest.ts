@@ -34,7 +34,7 @@ const getReconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
-  // The state means that another tab has the player's seat. Now this tab has it.
+  // `history.state` marks a tab whose seat was taken over by another tab. Now this tab has the seat again.
   if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()
   Object.assign(game, { online: true, ip, servermode, roomId })

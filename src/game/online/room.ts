@@ -6,7 +6,7 @@ import { sendKey } from './key.ts'
 import { message } from './messages.ts'
 import { startGracePeriod, endGracePeriod, markReconnected } from './grace.ts'
 
-/** How long the game is paused until the host and the guests have reconnected. The relay keeps the room for the same time. */
+/** How long the game waits for the host and the guests to reconnect. The relay keeps the room for the same time. */
 const RECLAIM_TIMEOUT_MS = 30_000
 const RETRY_DELAY_MS = 1000
 

@@ -67,25 +67,25 @@ const isolateStorage = (): void => {
   const { localStorage: storage } = window
   const { ip: address } = _status
   const { configprefix } = lib
-  const settings = configprefix + 'config'
-  const next = configprefix + 'directstart'
+  const settingsKey = configprefix + 'config'
+  const nextModeKey = configprefix + 'directstart'
   const modes = lib.config.all.mode.slice()
   const setItem = storage.setItem.bind(storage)
-  /** Returns false if a host has changed the address for the reconnect, to which the next page will send the player's id. */
+  /** A host must not change the address for the reconnect, because the next page sends the player's id there. */
   const hasSameAddress = ({ reconnect_info: info }: Record<string, any>): boolean => !info || (Array.isArray(info) && info[0] === address)
   const saveReconnectSettings = (config: Record<string, any>): void => {
     const text = JSON.stringify(RECONNECT_SETTINGS.map((name) => [name, config[name]]))
     if (hasSameAddress(config) && text.length < MAX_RECONNECT_LENGTH) setItem(getReconnectKey(), text)
   }
   useMemoryStorage((key, text) => {
-    if (key === settings) saveReconnectSettings(JSON.parse(text))
+    if (key === settingsKey) saveReconnectSettings(JSON.parse(text))
     else if (key === 'show_splash_off') setItem(key, 'true')
     // The mode in which the game starts next. The host may have chosen it, so accept only existing modes.
-    else if (key === next) setItem(key, modes.includes(text) ? text : (storage.getItem(key) ?? 'true'))
+    else if (key === nextModeKey) setItem(key, modes.includes(text) ? text : (storage.getItem(key) ?? 'true'))
   })
   lib.db = undefined
   for (const [owner, ...names] of STORAGE_APIS) for (const name of names) Object.defineProperty(owner, name, { value: undefined })
-  trySetItem(settings, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, getSetting(lib.config, name)]))))
+  trySetItem(settingsKey, JSON.stringify(Object.fromEntries(RECONNECT_SETTINGS.map((name) => [name, getSetting(lib.config, name)]))))
 }
 
 /** Removes keys and other secrets from the page, because its host could read them. */

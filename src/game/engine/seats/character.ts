@@ -126,7 +126,7 @@ const playerMethods = {
     if (maxHp !== 'nosmooth') this.smoothAvatar(vice)
     const portrait = node[vice ? 'avatar2' : 'avatar']
     portrait.setBackground(to, 'character')
-    // The old character is grey if it had lost its skills.
+    // The portrait is grey if the old character had lost its skills.
     portrait.classList.remove('disabled')
     node[vice ? 'name2' : 'name'].innerHTML = get.slimName(to)
     if (!vice && this === game.me) ui.fakeme?.setBackground(to, 'character')

@@ -14,10 +14,10 @@ const getHpStyle = ({ maxHp, classList, dataset }: Player): 'pips' | 'text' | 't
   return maxHp > (classList.contains('minskin') ? 5 : own ? 7 : 9) ? 'textstyle' : 'pips'
 }
 
-/** The hit points that each seat shows now. They are only redrawn after a change. */
+/** The hit points that each seat shows now. They are only rendered again after a change. */
 const displayedHp = new WeakMap<HTMLElement, string>()
 
-const drawHp = (player: Player): void => {
+const renderHp = (player: Player): void => {
   const { hp, maxHp } = player
   const { hp: node } = player.node
   const form = getHpStyle(player)
@@ -52,22 +52,22 @@ const getHpCondition = ({ hp, maxHp, node }: Player): string => {
   return hp > Math.floor(maxHp / 3) ? 'mid' : 'low'
 }
 
-const drawHandCount = ({ node: { count: node } }: Player, count: number): void => {
+const renderHandCount = ({ node: { count: node } }: Player, count: number): void => {
   const text = String(count)
   if (node.textContent !== text) node.textContent = text
   setConditionAttribute(node, count >= 10 ? 'low' : count > 5 ? 'higher' : count > 2 ? 'high' : count > 0 ? 'mid' : 'none')
 }
 
-const drawSeat = (player: Player, cards: number): void => {
+const renderSeat = (player: Player, cards: number): void => {
   const { hp, maxHp, node } = player
-  drawHp(player)
+  renderHp(player)
   player.classList.toggle('dying', hp <= 0 && maxHp > 0)
   setConditionAttribute(node.hp, getHpCondition(player))
-  drawHandCount(player, cards)
+  renderHandCount(player, cards)
 }
 
-const drawAllSeats = (): void => {
-  for (const seat of [...game.players, ...game.dead]) drawSeat(seat, seat.countCards('h'))
+const renderAllSeats = (): void => {
+  for (const seat of [...game.players, ...game.dead]) renderSeat(seat, seat.countCards('h'))
 }
 
 /** Returns the point of a seat at which lines start and end: its middle or, for the local player, the portrait. */
@@ -99,8 +99,8 @@ const playerMethods = {
     if (!video && hujia && !armoured) this.markSkill('ghujia')
     if (!video && !hujia && armoured) this.unmarkSkill('ghujia')
     const cards = video ? count! : this.countCards('h')
-    if (document.hidden && !video && game.players.includes(this)) drawInNextFrame(drawAllSeats)
-    else drawSeat(this, cards)
+    if (document.hidden && !video && game.players.includes(this)) drawInNextFrame(renderAllSeats)
+    else renderSeat(this, cards)
     for (const run of this.updates ?? []) run(this)
     if (!video) game.addVideo('update', this, [cards, hp, maxHp, hujia])
     this.updateMarks()

@@ -5,7 +5,7 @@
 
 type UnsetFields = { [field: string]: undefined }
 
-/** Creates the fields that have no value yet when a seat is created. */
+/** Creates the fields that have no value at first. */
 export const createSeatFields = (player: Player): void => {
   const seat = player as unknown as UnsetFields
   seat.next = seat.previous = seat.nextSeat = seat.previousSeat = seat.playerid = undefined

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 import { shouldAnimate } from '../../base/visibility.ts'
 
-/** The pictures that each portrait will show next, for a second each. */
+/** The pictures that a portrait will show next, one per second. */
 const queuedPictures = new WeakMap<HTMLElement, string[]>()
 
 /** Returns a character that has this skill. Searches visible packs before hidden ones. */

@@ -70,22 +70,22 @@ const buildLobby = (): void => {
 /** The room that this page tries to return to. */
 let lastRoom: { index: number; retriesLeft: number } | undefined
 
-const stopReturning = (): void => {
+const forgetLastRoom = (): void => {
   lastRoom = undefined
   clearReconnectRoom()
   ui.create.connecting(true)
   game.showAlert(ROOM_CLOSED)
 }
 
-const tryToReturn = (): void => {
+const tryToEnterLastRoom = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
   // `serving` means that a dedicated host is waiting for a new game. The last game has ended, so do not return.
-  if (serving || !lastRoom.retriesLeft--) stopReturning()
+  if (serving || !lastRoom.retriesLeft--) forgetLastRoom()
   else if (roomempty) retryLater()
   else enterRoom(lastRoom.index)
 }
-const retryLater = (): void => void setTimeout(tryToReturn, RETURN_RETRIES.delayMs)
+const retryLater = (): void => void setTimeout(tryToEnterLastRoom, RETURN_RETRIES.delayMs)
 
 const returnToRoom = (): void => {
   const { tmp_owner_roomId: owned, tmp_user_roomId, connect_mode } = lib.config
@@ -99,7 +99,7 @@ const returnToRoom = (): void => {
   } else if (tiles[visited]) {
     lastRoom = { index: visited, retriesLeft: RETURN_RETRIES.max }
     ui.create.connecting()
-    tryToReturn()
+    tryToEnterLastRoom()
   }
 }
 
