@@ -63,7 +63,7 @@ declare global {
   /** The options of a menu page, in the order of their rows, and a function that updates the rows. */
   type Options = Record<string, OptionRecord> & { update?: OptionsUpdate }
 
-  /** The row of an option. The first child is the label. In a list of choices, the last child is the current choice. */
+  /** The row of an option. The first child is the label. If the option has choices, the last child shows the current one. */
   interface OptionRow extends HTMLDivElement {
     option: OptionRecord
     /** The list of choices. Created when it first opens. */

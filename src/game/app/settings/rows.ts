@@ -1,7 +1,7 @@
 /** Helpers for the rows of options in the menu. */
 import { showToast } from '../start/toast.ts'
 
-/** Shows or hides rows. `shown` contains a condition for each of them. */
+/** Shows or hides each row that has a condition in `shown`. */
 export const toggleRows = (rows: Record<string, OptionRow>, shown: Record<string, unknown>): void => {
   for (const [key, applies] of Object.entries(shown)) rows[key]?.classList.toggle('hidden', !applies)
 }

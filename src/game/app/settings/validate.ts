@@ -31,9 +31,9 @@ const matchesShape =
     hasSameType(value, shape) && Object.entries(shape).every(([key, test]) => test(value[key]))
 
 /** Validates the cards removed from a custom pile: an array of indexes for each pack. */
-const isBannedRows = isRecordOf(isArrayOf(isNumber))
+const isRemovedCards = isRecordOf(isArrayOf(isNumber))
 /** Validates the cards added to a custom pile: arrays of suit, number and name for each pack. */
-const isAddedRows = isRecordOf(isArrayOf(matchesShape([isText, (number) => isNumber(Number(number)), isId])))
+const isAddedCards = isRecordOf(isArrayOf(matchesShape([isText, (number) => isNumber(Number(number)), isId])))
 
 /** Tests for settings whose values need more than the right type. The first test whose pattern matches the name is used. */
 const SETTING_TESTS: [RegExp, ValueTest][] = [
@@ -44,7 +44,7 @@ const SETTING_TESTS: [RegExp, ValueTest][] = [
   [/^extensions$/, isArrayOf(isFolderName)],
   [/^extensionInfo$/, isRecordOf(matchesShape({ image: isMissingOr(isArrayOf(isText)), mode: isMissingOr(isArrayOf(isText)) }))],
   [/^gameRecord$/, isRecordOf(matchesShape({ data: isMissingOr((data) => hasSameType(data, {})), str: isMissingOr(isText) }))],
-  [/^customcardpile$/, isRecordOf(matchesShape([isBannedRows, isAddedRows]))],
+  [/^customcardpile$/, isRecordOf(matchesShape([isRemovedCards, isAddedCards]))],
   [/^(forbid|customforbid)$/, isArrayOf(isArrayOf(isId))],
   [/^(translate|replacecharacter)$/, isRecordOf(isText)],
   [/^skin$/, isRecordOf(isNumber)],
@@ -69,7 +69,7 @@ const getDefaultSettings = (): Settings => (defaultSettings ??= structuredClone(
 
 export const getDefaultSetting = (name: string): unknown => listStoredOptions().get(name)?.init ?? getSetting(getDefaultSettings(), name)
 
-/** Whether a value has the type of the default. In an array of arrays, each inner array must also have its default length. */
+/** Whether a value has the same type as `model`. In an array of arrays, the inner arrays must also have the same lengths. */
 const hasShapeOf = (value: any, model: any): boolean =>
   hasSameType(value, model) &&
   (!Array.isArray(model[0]) || model.every((row: unknown[], i: number) => hasSameType(value[i], row) && value[i].length === row.length))

@@ -43,13 +43,13 @@ const addChangedItems = (dialog: Dialog, items: any[], type: ButtonType): void =
 }
 
 const waitUntilRead = (dialog: Dialog): void => {
-  const hidesAuto = !ui.auto.classList.contains('hidden')
-  if (hidesAuto) ui.auto.hide()
+  const wasAutoShown = !ui.auto.classList.contains('hidden')
+  if (wasAutoShown) ui.auto.hide()
   game.pause()
   const control = ui.create.control('确定', () => {
     dialog.close()
     control.close()
-    if (hidesAuto) ui.auto.show()
+    if (wasAutoShown) ui.auto.show()
     game.resume()
   })
 }

@@ -56,8 +56,8 @@ const waitForPageLoad = (): Promise<unknown> | void => {
 }
 
 /**
- * Loads the packs for online games, where all players need the same packs in the same order. Hidden packs are loaded, because another
- * player's room may use them. Packs of extensions are removed, because the other players do not have them.
+ * Loads all built-in packs, including hidden ones, and removes the packs of extensions.
+ * In online games, all players need the same packs in the same order.
  */
 export const loadSharedPacks = async (): Promise<void> => {
   const { imported } = lib

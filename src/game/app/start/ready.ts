@@ -101,7 +101,7 @@ const startStages = {
     if (!waiting) return
     clearTimeout(window.resetGameTimeout)
     delete window.resetGameTimeout
-    // Without `syncMenu`, the menu is built later, and calls `endExtensionLoading` itself.
+    // Without `syncMenu`, the menu is not ready yet. Its page of extensions calls `endExtensionLoading` later.
     if (game.syncMenu) endExtensionLoading()
     removeBrokenFiles()
     delete lib.onfree

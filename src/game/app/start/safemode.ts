@@ -9,23 +9,25 @@ const HEARTBEAT_INTERVAL_MS = 1000
 /** A page without a heartbeat for this long has crashed, or hangs in an infinite loop. */
 const HEARTBEAT_TIMEOUT_MS = 10_000
 
-/** An extension may reload the page in a loop. After this many unfinished starts in one tab, the start is recorded as failed. */
+/** After this many unfinished starts in one tab, the start counts as failed: an extension may be reloading the page in a loop. */
 const MAX_UNFINISHED_STARTS = 5
 
-/** While extensions are loading, this key contains the time of the last heartbeat. If they never finish, it contains `FAILED_STATE`. */
+/** The key of the loading state: the time of the last heartbeat, or `FAILED_STATE` if extensions never finished loading. */
 const getStateKey = (): string => lib.configprefix + 'extensions_running'
 const FAILED_STATE = 'failed'
 /** While this key exists, the game starts without extensions. */
 const getSafeModeKey = (): string => lib.configprefix + 'disable_extension'
 
-/** Returns functions that set and remove the state. Extensions cannot replace these functions, and a full storage causes no error. */
+/** Returns functions that set and remove the loading state, even if an extension later replaces the methods of `storage`. */
 const createStateAccess = (storage: Storage) => {
   const set = storage.setItem.bind(storage, getStateKey())
   return {
     set(text: string): void {
       try {
         set(text)
-      } catch {}
+      } catch {
+        // The storage is full or blocked.
+      }
     },
     remove: storage.removeItem.bind(storage, getStateKey()),
   }
@@ -38,16 +40,16 @@ export const watchExtensionLoading = (): void => {
   const { now } = Date
   const timeout = getLoadTimeoutMs()
   const state = createStateAccess(localStorage)
-  const ofTab = createStateAccess(sessionStorage)
+  const tabState = createStateAccess(sessionStorage)
   let lastProgress = now()
   const starts = Number(sessionStorage.getItem(getStateKey())) + 1
-  ofTab.set(`${starts}`)
+  tabState.set(`${starts}`)
   const storeHeartbeat = (): void => {
     if (document.hidden) return
     if (!window.inSplash) return state.set(`${now()}`)
     lastProgress = now()
     state.remove()
-    ofTab.remove()
+    tabState.remove()
   }
   const onLoad = (): void => void (lastProgress = now())
   const onLeave = (): void =>
@@ -57,7 +59,7 @@ export const watchExtensionLoading = (): void => {
   storeHeartbeat()
   const timer = setInterval(storeHeartbeat, HEARTBEAT_INTERVAL_MS)
   const controller = new AbortController()
-  // Listen in the capture phase, and before extensions do, so that they cannot stop these events.
+  // Listen first, and in the capture phase, so that extensions cannot stop these events.
   const options = { capture: true, signal: controller.signal }
   document.addEventListener('load', onLoad, options)
   document.addEventListener('visibilitychange', onHide, options)
@@ -65,7 +67,7 @@ export const watchExtensionLoading = (): void => {
   stopHeartbeat = () => {
     clearInterval(timer)
     controller.abort()
-    ofTab.remove()
+    tabState.remove()
     state.remove()
     game.saveConfig('extensions_ran', now())
   }
@@ -83,7 +85,7 @@ export const endExtensionLoading = (): void => {
   localStorage.removeItem(getSafeModeKey())
 }
 
-/** Switches off all extensions from the next start on. Their scripts do not run until the player switches them on again. */
+/** Switches off all extensions from the next start on, until the player switches them on again. */
 export const suspendExtensions = (): void => {
   // Set this key first: it makes the next start skip extensions, even if one has broken the functions below.
   trySetItem(getSafeModeKey())

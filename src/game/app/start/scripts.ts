@@ -12,17 +12,15 @@ const scriptLoaders = {
     document.head.insertBefore(link, before instanceof Node ? before : null)
     return link
   },
-  /**
-   * Loads one or more scripts from a folder. Scripts run in the order of the calls.
-   * A mode of an extension has no script: the extension has registered a function that adds the mode.
-   */
+  /** Loads one or more scripts from a folder. Scripts run in the order of the calls. */
   js(path: string, file?: string | string[] | null, onload?: () => void, onerror?: () => void): HTMLScriptElement | void {
     if (path.endsWith('/')) path = path.slice(0, -1)
     if (Array.isArray(file)) return file.forEach((each) => lib.init.js(path, each, onload, onerror))
     if (file && path === lib.assetURL + 'mode' && !lib.config.all.stockmode.includes(file)) {
-      const register = lib.init[`setMode_${file}`]
-      register?.()
-      return register ? onload?.() : onerror?.()
+      // The mode belongs to an extension, which has registered a function that adds the mode.
+      const addMode = lib.init[`setMode_${file}`]
+      addMode?.()
+      return addMode ? onload?.() : onerror?.()
     }
     const script = document.createElement('script')
     script.async = false

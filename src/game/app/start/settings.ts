@@ -116,18 +116,18 @@ export const startWithSettings = async (stored: Record<string, any>): Promise<vo
   config.defaultcharacters = config.characters.slice()
   config.defaultcards = config.cards.slice()
   // First apply the settings that are not options, because the pack list depends on them.
-  const early = getValidSettings(stored)
+  const valid = getValidSettings(stored)
   const options = listStoredOptions()
-  const others = Object.fromEntries(Object.entries(early).filter(([name]) => !options.has(name)))
-  overlaySettings(others)
-  Object.assign(lib.translate, early.translate)
+  const nonOptions = Object.fromEntries(Object.entries(valid).filter(([name]) => !options.has(name)))
+  overlaySettings(nonOptions)
+  Object.assign(lib.translate, valid.translate)
   readPackList(window.tavrik_package!)
   delete window.tavrik_package
   // The pack list has added choices to the options, so now their values can be validated.
-  const chosen = Object.fromEntries(Object.entries(getValidSettings(stored)).filter(([name]) => options.has(name)))
-  overlaySettings(chosen)
+  const optionValues = Object.fromEntries(Object.entries(getValidSettings(stored)).filter(([name]) => options.has(name)))
+  overlaySettings(optionValues)
   for (const [name, value] of Object.entries(stored))
-    if (!Object.hasOwn(options.has(name) ? chosen : others, name)) rejectedSettings.set(name, value)
+    if (!Object.hasOwn(options.has(name) ? optionValues : nonOptions, name)) rejectedSettings.set(name, value)
   const next = localStorage.getItem(lib.configprefix + 'directstart')
   if (next && config.all.mode.includes(next)) config.mode = next
   if (config.debug) loadAssetList()

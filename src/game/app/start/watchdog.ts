@@ -56,7 +56,7 @@ export const resetStorage = (kept: string[] = []): void => {
   try {
     indexedDB.deleteDatabase(lib.configprefix + 'data')
   } catch {
-    // The browser blocks databases, so there is none to delete.
+    // This browser blocks databases, so there is nothing to delete.
   }
 }
 
@@ -72,7 +72,7 @@ const downloadGameAgain = (): void => {
   reloadPage()
 }
 
-/** Deletes all stored data and reloads the page, without a question: the player has already agreed. */
+/** Deletes all stored data and reloads the page. Callers must ask the player first. */
 const resetAndReload = (kept?: string[]): void => {
   resetStorage(kept)
   reloadPage()

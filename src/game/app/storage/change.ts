@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** Mutates its argument or returns a new value. Runs on two copies of the value, so it must have no other side effects. */
+/** Mutates its argument or returns a new value. Runs twice, in memory and on the stored value, so it must have no other side effects. */
 type ChangeFunction<T> = (value: T) => T | void
 
 export const hasSameType = (value: unknown, model: unknown): boolean =>
@@ -44,7 +44,7 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
   )
 }
 
-/** These functions change the value in memory at once. If storing fails, they undo the change and return false. */
+/** Each function changes the value in memory at once. If storing fails, the function undoes the change and resolves to false. */
 const changeMethods = {
   /** Changes a setting. For settings of a mode, `local` is the mode's id, or true for the running mode. */
   changeConfig<T>(key: string, init: T, change: ChangeFunction<T>, local?: boolean | string): Promise<boolean> {

@@ -17,10 +17,10 @@ declare global {
     defaultcards: string[]
     sort_card(card: Card): any
 
-    /** The time when the last start with extensions was recorded as successful or failed. */
+    /** The time when the last start with extensions ended, successfully or not. */
     extensions_ran?: number
 
-    // Already seen by the player: not shown again.
+    // Hints and news that the player has already seen.
     version?: string
     check_version?: string
     new_tutorial?: boolean
@@ -29,7 +29,7 @@ declare global {
     totouched?: boolean
     toscrolled?: boolean
 
-    // Where the player left off.
+    // Restored in the next game.
     continue_name?: string[]
     [lineUp: `continue_name_${string}`]: any
     modeorder?: string[]
@@ -45,7 +45,7 @@ declare global {
     asset_audio: boolean
     asset_skin: boolean
 
-    // Online rooms, and what is needed to reconnect.
+    // Online rooms and reconnects.
     last_ip?: string
     directstartmode?: string
     connect_mode?: string
@@ -72,7 +72,7 @@ declare global {
   }
 }
 
-/** A value in memory and its counterpart in storage. */
+/** Access to a value in memory (`record[key]`) and in storage (`update`). */
 export interface StoredValueAccess {
   record: Record<string, any>
   key: string
@@ -100,7 +100,7 @@ export const overlaySettings = (stored: Record<string, unknown>): void => {
   }
 }
 
-/** Copies the global options to a mode. Keeps the mode's own values. */
+/** Copies shared options to a mode, except those that the mode has already set. */
 export const setSharedOptions = (mode: string): void => {
   const { mode_config } = lib.config
   const options = (mode_config[mode] ??= {})
@@ -112,7 +112,7 @@ export const getSetting = (settings: Record<string, any>, name: string): unknown
   return mode ? settings.mode_config[mode]?.[key] : settings[name]
 }
 
-/** Stored values that were invalid at the start. A change must not build on them: the result would be rejected again. */
+/** Stored settings that were invalid at startup. The next update ignores their stored values. */
 export const rejectedSettings = new Map<string, unknown>()
 
 /** Updates stored settings and, optionally, entries of the `image` store. If one update fails, none is stored. */

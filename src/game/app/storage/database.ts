@@ -8,7 +8,7 @@ declare global {
     db?: IDBDatabase
     /** Queued operations. */
     ondb: QueuedOperation[]
-    /** Operations that the callback of another operation has requested. They run before those in `ondb`. */
+    /** Operations that were started in the callback of another operation. They run before those in `ondb`. */
     ondb2: QueuedOperation[]
   }
   interface Status {
@@ -49,7 +49,7 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
-/** Runs an operation in its own transaction when no other is running. Then tells `end` whether the operation has succeeded. */
+/** Queues an operation, and runs it in its own transaction. Then calls `end` with true if the operation has succeeded. */
 const runOperation = (
   stores: string[],
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
