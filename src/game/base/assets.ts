@@ -9,5 +9,5 @@ declare global {
 const listedFiles = window.tavrik_files && new Set(window.tavrik_files)
 delete window.tavrik_files
 
-/** Returns false if a sound or skin does not exist. Returns true for apps and extensions, because their files are not listed. */
+/** Returns false if a sound or skin is not in the list of files. Always returns true for apps and extensions, which have other files. */
 export const mayExist = (path: string): boolean => !listedFiles || !!window.shell || path.includes('..') || listedFiles.has(path)

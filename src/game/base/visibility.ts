@@ -17,7 +17,7 @@ export const shouldAnimate = (): boolean => {
   return ++animationsInFrame <= MAX_ANIMATIONS_PER_FRAME
 }
 
-const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')
+const reducedMotionQuery = matchMedia('(prefers-reduced-motion: reduce)')
 
 /** Whether the player prefers reduced motion. If so, only animations that inform the player are shown. */
-export const prefersReducedMotion = (): boolean => reducedMotion.matches
+export const prefersReducedMotion = (): boolean => reducedMotionQuery.matches

@@ -25,7 +25,7 @@ export const buildUpdatesPage = (page: MenuPage): void => {
   ui.create.node('p', about, 'Velkar：武将、技能与隐藏身份的卡牌游戏。')
   if (isConfigured(URLS.home)) ui.create.node('button', '访问项目主页', about, () => game.open(URLS.home))
   addAssetCheck(assets)
-  const mirror = ui.create.node('button', ui.create.div('.form', source), () => {
+  const mirrorButton = ui.create.node('button', ui.create.div('.form', source), () => {
     game.saveConfig('updateURL', lib.config.updateURL ? undefined : lib.mirrorURL)
     ui.updateUpdate!()
   })
@@ -38,7 +38,7 @@ export const buildUpdatesPage = (page: MenuPage): void => {
     captions[0].textContent = '游戏版本：' + lib.version
     captions[1].textContent = '素材版本：' + asset_version
     captions[2].textContent = '更新地址：' + shortenHostName(updateURL || lib.updateURL)
-    mirror.textContent = updateURL ? '设为默认镜像' : '设为备用镜像'
+    mirrorButton.textContent = updateURL ? '设为默认镜像' : '设为备用镜像'
   }
   ui.updateUpdate()
 }

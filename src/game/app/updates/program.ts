@@ -27,22 +27,22 @@ const installUpdate = async (check: UpdateCheck, record: UpdateRecord, dev: bool
   const staging = new Staging(window.shell!.files, 'update')
   await staging.finish()
   await staging.discard()
-  let downloaded = await fetchFiles(source, paths, (path) => staging.getStagedPath(path), progress.count)
-  for (const path of downloaded === paths.length ? paths : []) {
+  let downloadedCount = await fetchFiles(source, paths, (path) => staging.getStagedPath(path), progress.count)
+  for (const path of downloadedCount === paths.length ? paths : []) {
     if (await staging.isComplete(path, checksums)) continue
     reportFailedDownload(source + path)
-    downloaded--
+    downloadedCount--
   }
-  if (downloaded < paths.length) {
+  if (downloadedCount < paths.length) {
     await staging.discard()
-    return progress.fail('游戏更新失败，当前版本未改动', downloaded)
+    return progress.fail('游戏更新失败，当前版本未改动', downloadedCount)
   }
   // If the page is closed before all files are moved, the next start moves the rest.
   localStorage.setItem(UPDATING_KEY, '')
-  if (!(await staging.commit(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', downloaded)
+  if (!(await staging.commit(paths).then(() => true, game.print))) return progress.fail('游戏文件写入失败，请重新启动', downloadedCount)
   localStorage.removeItem(UPDATING_KEY)
   lib.version = record.version
-  progress.finish('游戏更新完毕', downloaded)
+  progress.finish('游戏更新完毕', downloadedCount)
 }
 
 /**

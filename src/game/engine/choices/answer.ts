@@ -52,14 +52,14 @@ export const validateAnswer = (event: GameEvent): boolean => {
   if (skill && typeof skill !== 'string') return false
   game.check()
   // A skill with `chooseButton` is validated twice: first the skill itself, later the cards and targets.
-  const isFirst = !!skill && skill === _sendskill?.[0] && skill !== selected
-  const wanted = isFirst ? skill.slice(0, -BACKUP_SUFFIX.length) : skill
+  const isFirstValidation = !!skill && skill === _sendskill?.[0] && skill !== selected
+  const wanted = isFirstValidation ? skill.slice(0, -BACKUP_SUFFIX.length) : skill
   let isValid = true
   if (wanted && wanted !== selected) {
     isValid = get.skills().includes(wanted)
     if (isValid) ui.click.skill(wanted)
   }
-  if (isValid && (isFirst || selectAnswer(event, answer)) && game.check()) ui.click.ok()
+  if (isValid && (isFirstValidation || selectAnswer(event, answer)) && game.check()) ui.click.ok()
   else {
     if (event.skill !== selected) ui.click.cancel()
     game.uncheck()

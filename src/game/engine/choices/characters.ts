@@ -21,7 +21,7 @@ declare global {
   interface Ui {
     /** The control that offers different characters. */
     cheat?: Control
-    /** The control that opens the picker of all characters. While the picker is open, `backup` is the dialog with the offered characters. */
+    /** The control that opens the picker of all characters. While it is open, `backup` is the dialog with the offered characters. */
     cheat2?: Control & { backup?: Dialog }
   }
 }

@@ -44,13 +44,13 @@ const listActiveSkills = ({ player }: GameEvent): string[] => {
 }
 
 /** Splits skills into the seat's own, those that all seats have, and those of its equipment. */
-const groupSkillsByOrigin = (event: GameEvent, skills: string[]): [own: string[], everybody: string[], worn: string[]] => {
-  const everybody = game.expandSkills(lib.skill.global.slice())
+const groupSkillsByOrigin = (event: GameEvent, skills: string[]): [own: string[], shared: string[], fromEquipment: string[]] => {
+  const shared = game.expandSkills(lib.skill.global.slice())
   const own = game.expandSkills(event.player.getSkills(true, false))
-  const rest = skills.filter((skill) => !everybody.includes(skill))
+  const rest = skills.filter((skill) => !shared.includes(skill))
   return [
     rest.filter((skill) => own.includes(skill)),
-    skills.filter((skill) => everybody.includes(skill)),
+    skills.filter((skill) => shared.includes(skill)),
     rest.filter((skill) => !own.includes(skill)),
   ]
 }
@@ -75,10 +75,10 @@ export const listSelectableSkills = (event: GameEvent): string[] => (canSelectSk
 const showSkills = (event: GameEvent): void => {
   const skills = listOfferedSkills(event)
   if (!skills.length) return closeSkillControls()
-  const [own, everybody, worn] = groupSkillsByOrigin(event, skills)
-  ui.create.skills3(worn)
+  const [own, shared, fromEquipment] = groupSkillsByOrigin(event, skills)
+  ui.create.skills3(fromEquipment)
   ui.create.skills(own)
-  ui.create.skills2(everybody)
+  ui.create.skills2(shared)
 }
 
 /** Whether the card or skill affects all its targets together. */

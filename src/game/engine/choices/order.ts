@@ -78,8 +78,8 @@ const answerForAi = (event: GameEvent): void => {
 
 /** Removes duplicates from a guest's answer, and everything that is not one of the shown cards. */
 const validateOrder = (event: GameEvent): boolean => {
-  const left = event.cards.slice()
-  const keepShownCards = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => left.remove(card)) : [])
+  const remainingCards = event.cards.slice()
+  const keepShownCards = (cards: unknown): Card[] => (Array.isArray(cards) ? cards.filter((card) => remainingCards.remove(card)) : [])
   event.result = { bool: true, top: keepShownCards(event.result!.top), bottom: keepShownCards(event.result!.bottom) }
   return true
 }

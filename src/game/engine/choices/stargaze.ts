@@ -49,8 +49,8 @@ const planMove = (event: GameEvent): PlannedMove => {
 
 const playerMethods = {
   /**
-   * Lets this seat sort the top `num` cards of the pile. `moves` limits how many of them it can move. `result.bottom` is the number of cards moved to the
-   * bottom, `result.top` the number left on top.
+   * Lets this seat sort the top `num` cards of the pile, and move at most `moves` of them. `result.top` is the number of cards left on top,
+   * `result.bottom` the number moved to the bottom.
    */
   stargaze(this: Player, num: number, moves?: number): GameEvent {
     return Object.assign(queueEvent(this, 'stargaze', false), { num, moves })
