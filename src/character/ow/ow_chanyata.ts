@@ -133,9 +133,9 @@ export const ow_chanyata: Character = {
         result: {
           target: (player, target) => {
             const friends = game.filterPlayer((seat) => get.attitude(player, seat) > 0)
-            const healthy = friends.filter((seat) => !seat.isDamaged()).length
-            const dire = friends.filter((seat) => seat.isDamaged() && seat.hp <= 1).length
-            const isWorthwhile = player.hp === 1 || (!player.hasUnknown() && (dire >= 2 || healthy <= dire))
+            const healthyCount = friends.filter((seat) => !seat.isDamaged()).length
+            const criticalCount = friends.filter((seat) => seat.isDamaged() && seat.hp <= 1).length
+            const isWorthwhile = player.hp === 1 || (!player.hasUnknown() && (criticalCount >= 2 || healthyCount <= criticalCount))
             return isWorthwhile ? get.recoverEffect(target, player, target) : 0
           },
         },

@@ -14,11 +14,11 @@ export const ow_kuangshu: Character = {
           .reduce((sum: number, seat: Player) => sum + get.effect(seat, event.card, player, player), 0) >= 0,
       content: [
         ({ player, trigger }) => {
-          const hit: Player[] = lib.skill.liudan.$findBystanders(trigger).filter(() => Math.random() < 0.5)
-          if (!hit.length) return
-          trigger.addTargets(hit)
-          game.log(hit, '被追加为额外目标')
-          player.line(hit, 'green')
+          const hitSeats: Player[] = lib.skill.liudan.$findBystanders(trigger).filter(() => Math.random() < 0.5)
+          if (!hitSeats.length) return
+          trigger.addTargets(hitSeats)
+          game.log(hitSeats, '被追加为额外目标')
+          player.line(hitSeats, 'green')
         },
       ],
     },

@@ -118,9 +118,9 @@ export const ow_mei: Character = {
       ],
       ai: {
         order: (_skill, player) => {
-          const black = player.countCards('he', { color: 'black' })
-          const foes = game.countPlayer((seat) => get.attitude(player, seat) < 0)
-          return black === 1 && foes > 1 ? 0 : black > foes ? 1 : 11
+          const blackCount = player.countCards('he', { color: 'black' })
+          const enemyCount = game.countPlayer((seat) => get.attitude(player, seat) < 0)
+          return blackCount === 1 && enemyCount > 1 ? 0 : blackCount > enemyCount ? 1 : 11
         },
         result: { target: (player, target) => (target.hasSkillTag('noturn') || player.hasUnknown() ? 0 : -1) },
       },

@@ -18,9 +18,9 @@ export const guanyinping: Character = {
           filter: (_event, player) => player.storage.huxiao?.some((seat: Player) => seat.isIn()),
           content: [
             ({ player }) => {
-              const burnt = player.storage.huxiao.filter((seat: Player) => seat.isIn())
-              game.asyncDraw(burnt)
-              ;(player.storage.huxiao3 ??= []).addArray(burnt)
+              const burntSeats = player.storage.huxiao.filter((seat: Player) => seat.isIn())
+              game.asyncDraw(burntSeats)
+              ;(player.storage.huxiao3 ??= []).addArray(burntSeats)
               player.addTempSkill('huxiao3')
               player.markSkill('huxiao3')
             },
@@ -60,9 +60,9 @@ export const guanyinping: Character = {
       check: (card) => 8 - get.value(card),
       content: [
         ({ event, targets }) => {
-          const free = targets.filter((seat) => !seat.isLinked())
-          for (const seat of free) seat.link(true)
-          if (!free.length) event.goto(2)
+          const unlinkedSeats = targets.filter((seat) => !seat.isLinked())
+          for (const seat of unlinkedSeats) seat.link(true)
+          if (!unlinkedSeats.length) event.goto(2)
         },
         () => game.delay(),
         ({ targets }) => targets[0].damage('fire'),

@@ -79,10 +79,10 @@ export const xizhicai: Character = {
                 )
               },
             )
-          const assisted = game.players.find((seat) => seat.storage.xianfu2 === player)
+          const assistedSeat = game.players.find((seat) => seat.storage.xianfu2 === player)
           player
             .chooseTarget(true, '令一名角色摸一张牌')
-            .set('prompt2', assisted && `（若目标为${get.translation(assisted)}则改为摸两张牌）`)
+            .set('prompt2', assistedSeat && `（若目标为${get.translation(assistedSeat)}则改为摸两张牌）`)
             .set('ai', (target) => {
               const { player } = _status.event
               return (get.attitude(player, target) / Math.sqrt(1 + target.countCards('h'))) * (target.storage.xianfu2 === player ? 2 : 1)

@@ -114,11 +114,11 @@ export const swd_huanglei: Character = {
         target === player && get.itemtype(card) === 'card' && lib.skill.gaizao.$needsOtherSlot(card, player),
       content: [
         ({ player, trigger }) => {
-          const free = [1, 2, 3, 4, 5].filter((slot) => !player.getEquip(slot)).map((slot) => 'equip' + slot)
+          const freeSlots = [1, 2, 3, 4, 5].filter((slot) => !player.getEquip(slot)).map((slot) => 'equip' + slot)
           player
-            .chooseControl([...free, 'cancel2'])
+            .chooseControl([...freeSlots, 'cancel2'])
             .set('prompt', `改造：是否改变${get.translation(trigger.card.name)}的装备类型？`)
-            .set('choice', get.rand(0, free.length))
+            .set('choice', get.rand(0, freeSlots.length))
             .orEnd()
         },
         ({ player, trigger, result }) => {

@@ -72,9 +72,9 @@ export const pal_zixuan: Character = {
         event.player !== player && player.countCards('he') > 0 && game.hasPlayer((seat) => seat.hasSkill('wangyou3')),
       content: [
         ({ event, player }) => {
-          const hurt = (event.targets = game.filterPlayer((seat) => seat.hasSkill('wangyou3')).sortBySeat(player))
-          const friendLead = hurt.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0)
-          player.askDiscard({ target: hurt, position: 'he', worth: friendLead > 0 && [5, 7, 8][Math.min(friendLead, 3) - 1] })
+          const markedSeats = (event.targets = game.filterPlayer((seat) => seat.hasSkill('wangyou3')).sortBySeat(player))
+          const friendLead = markedSeats.reduce((sum, seat) => sum + Math.sign(get.attitude(player, seat)), 0)
+          player.askDiscard({ target: markedSeats, position: 'he', worth: friendLead > 0 && [5, 7, 8][Math.min(friendLead, 3) - 1] })
         },
         ({ targets }) => game.asyncDraw(targets),
       ],

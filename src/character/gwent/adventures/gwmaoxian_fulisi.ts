@@ -16,8 +16,9 @@ export const gwmaoxian_fulisi: CardFile = {
           .orEnd()
       },
       ({ targets, result }) => {
-        const hit = targets.filter((seat) => seat.hasCard((card) => result.links.includes(card), 'h'))
-        for (const seat of hit) seat.discard(seat.getCards('h', (card) => result.links.includes(card))).delay = seat === hit.at(-1)
+        const affectedSeats = targets.filter((seat) => seat.hasCard((card) => result.links.includes(card), 'h'))
+        for (const seat of affectedSeats)
+          seat.discard(seat.getCards('h', (card) => result.links.includes(card))).delay = seat === affectedSeats.at(-1)
       },
     ],
     ai: { result: { target: -1 } },
