@@ -291,7 +291,7 @@ declare global {
     /** Tags that `player.hasSkillTag()` finds. */
     [tag: string]: any
   }
-  /** Returns a factor, `[factor, addend]`, or a word such as `'zerotarget'`: no effect on the target. */
+  /** Returns a factor for the AI's rating, `[factor, addend]`, or a word such as `'zerotarget'`: no effect on the target. */
   type SkillEffect = (card: any, player: Player, target: Player, current: number) => unknown
 
   /** A number, `[min, max]`, or a function that returns either. -1 selects all valid items. */

@@ -147,14 +147,14 @@ const restoreTexts = (ids: string[], before: Record<string, string>, [, , , , pa
 /** Runs all extensions, then checks their content. An extension can use the skills and cards of extensions that run later. */
 export const runAndValidate = (extensions: LoadedExtension[], run: (extension: LoadedExtension) => void): void => {
   const addedContent = extensions.map((extension) => {
-    const findCharacters = trackCharacters()
-    const newIn = [lib.skill, lib.card].map(trackNewIds)
+    const listChangedCharacters = trackCharacters()
+    const newIdFinders = [lib.skill, lib.card].map(trackNewIds)
     const { length } = lib.card.list
     const texts = { ...lib.translate }
     const packCharacters = Object.assign({}, ...Object.values(lib.characterPack))
     runGuarded(extension[0], () => run(extension))
-    const [skills, cards] = newIn.map((find) => find())
-    const characters = findCharacters()
+    const [skills, cards] = newIdFinders.map((find) => find())
+    const characters = listChangedCharacters()
     // An extension can redefine a character of a disabled pack. Such a character has no previous entry.
     const isRedefined = (id: string): boolean => id in packCharacters && lib.translate[id] !== texts[id]
     const createdCharacters = characters.flatMap(([id, old]) => (old || isRedefined(id) ? [] : id))

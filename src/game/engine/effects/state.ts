@@ -23,7 +23,7 @@ const playerMethods = {
     }
     if (!game.countPlayer()) game.over()
   },
-  /** Undoes `out()` for one skill or for a number of rounds (default: all). With `true`, undoes it completely. */
+  /** Undoes `out()` for one skill, for a number of rounds, or for all rounds (default). With `true`, undoes everything. */
   in(this: Player, reason?: number | string | true): void {
     if (!this.isOut()) return
     if (typeof reason === 'string') this.outSkills?.remove(reason)

@@ -75,12 +75,12 @@ const addReactions = (seat: Player, skills: string[], reactions: Reaction[], fir
 type GlobalListeners = {
   /** Skills that every seat has. */
   everybody?: string[]
-  /** Skills of single seats, by `playerid`. */
-  watching?: Record<string, string[]>
+  /** Skills that only some seats have, by `playerid`. */
+  bySeat?: Record<string, string[]>
 }
 const findGlobalListeners = (name: string, { global }: Record<TriggerKey, string>): GlobalListeners => ({
   everybody: lib.hook.globalskill[global],
-  watching: lib.hook.globaltrigger[name],
+  bySeat: lib.hook.globaltrigger[name],
 })
 
 /** Returns the skills of a seat for a key from `getHookKeys()`. Checks `_heard` first, because the hook table is slower. */
@@ -107,10 +107,10 @@ const hasTempSkills = (): boolean => {
 const hasNoEffect = (
   { player, source, target }: GameEvent,
   keys: Record<TriggerKey, string>,
-  { everybody, watching }: GlobalListeners,
+  { everybody, bySeat }: GlobalListeners,
 ): boolean =>
   !everybody &&
-  !watching &&
+  !bySeat &&
   !reactsToOwnEvent(player, keys.player) &&
   !reactsToOwnEvent(source, keys.source) &&
   !reactsToOwnEvent(target, keys.target) &&
@@ -148,24 +148,24 @@ const eventMethods = {
     if (!lib.hookmap[name] && !compatiblemode) return
     if (!game.players.length) return
     const keys = getHookKeys(name)
-    let audience = findGlobalListeners(name, keys)
-    if (!compatiblemode && hasNoEffect(this, keys, audience)) return
+    let globalListeners = findGlobalListeners(name, keys)
+    if (!compatiblemode && hasNoEffect(this, keys, globalListeners)) return
     let start = this.player ?? game.me ?? game.players[0]
     if (!game.players.includes(start)) start = game.findNext(start)
     const { player, source, target } = this
     const reactions: Reaction[] = []
     let seat = start
     for (let left = game.players.length + game.dead.length + 1; left > 0 && seat; left--) {
-      if (endExpiredSkills(seat, this, name)) audience = findGlobalListeners(name, keys)
+      if (endExpiredSkills(seat, this, name)) globalListeners = findGlobalListeners(name, keys)
       const first = reactions.length
       if (compatiblemode) addReactions(seat, findSkillsWithTrigger(this, name, seat), reactions, first)
       else {
         if (seat === player) addReactionsOfOwner(seat, keys.player, reactions, first)
         if (seat === source) addReactionsOfOwner(seat, keys.source, reactions, first)
         if (seat === target) addReactionsOfOwner(seat, keys.target, reactions, first)
-        const { everybody, watching } = audience
+        const { everybody, bySeat } = globalListeners
         if (everybody) addReactions(seat, everybody, reactions, first)
-        if (watching) addReactions(seat, watching[seat.playerid] ?? [], reactions, first)
+        if (bySeat) addReactions(seat, bySeat[seat.playerid] ?? [], reactions, first)
       }
       seat = seat.next
       if (seat === start) break

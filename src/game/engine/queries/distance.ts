@@ -13,8 +13,8 @@ const countGridSteps = (from: Player, to: Player): number => {
   return Math.abs(x1 - x2) + Math.abs(y1 - y2)
 }
 
-/** Counts the steps forward from one seat to the other, and the steps around the whole table. */
-const countSteps = (from: Player, to: Player): [forward: number, length: number] => {
+/** Counts the steps forward from one seat to the other, and the total steps around the table. */
+const countSteps = (from: Player, to: Player): [forward: number, total: number] => {
   let between = 0
   let beyond = countsForDistance(from) && from.isAlive() ? 1 : 0
   let passed = false
@@ -54,9 +54,9 @@ const queries = {
     let steps = 1
     if (game.chess) steps = countGridSteps(from, to)
     else if (!from.isMin(true) && !to.isMin(true)) {
-      const [forward, length] = countSteps(from, to)
+      const [forward, total] = countSteps(from, to)
       if (method === 'absolute') return forward
-      steps = Math.min(forward, length - forward)
+      steps = Math.min(forward, total - forward)
     }
     if (method === 'raw' || method === 'pure' || method === 'absolute') return steps
     steps = game.checkMod(from, to, steps, 'globalFrom', from)

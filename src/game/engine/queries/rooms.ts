@@ -25,10 +25,10 @@ const queries = {
     return String(randomInt(1000000, 9999999)) + (10 + lib.status.globalId++)
   },
   arenaState(): Record<string, any> {
-    const players = Object.entries(lib.playerOL!).map(([id, seat]) => [id, seat.getState()])
+    const seatStates = Object.entries(lib.playerOL!).map(([id, seat]) => [id, seat.getState()])
     return {
       number: ui.arena.dataset.number,
-      players: Object.fromEntries(players),
+      players: Object.fromEntries(seatStates),
       mode: _status.mode,
       dying: _status.dying,
       servermode: window.isTavrikServer,

@@ -3,7 +3,7 @@ import { selectableItems } from '../choices/check.ts'
 import { listSelectableSkills } from '../choices/offer.ts'
 import { define } from '../../base/define.ts'
 
-const sortIfGiven = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
+const applySort = <T>(items: T[], sort?: (a: T, b: T) => number): T[] => (sort ? items.sort(sort) : items)
 
 const isRange = (setting: any): boolean =>
   Array.isArray(setting) && setting.length === 2 && typeof setting[0] === 'number' && setting[0] <= setting[1]
@@ -37,16 +37,16 @@ const queries = {
     return isRange(setting) ? setting : [1, 1]
   },
   selectableButtons(sort?: (a: Button, b: Button) => number): Button[] {
-    return sortIfGiven(selectableItems.buttons.slice(), sort)
+    return applySort(selectableItems.buttons.slice(), sort)
   },
   selectableCards(sort?: (a: Card, b: Card) => number): Card[] {
-    return sortIfGiven(selectableItems.cards.slice(), sort)
+    return applySort(selectableItems.cards.slice(), sort)
   },
   /** Returns the seats that can be selected. Without `sort`, their order is random. */
   selectableTargets(sort?: (a: Player, b: Player) => number): Player[] {
     const { targets } = selectableItems
     const shuffled = game.players.slice().randomSort()
-    return sortIfGiven(
+    return applySort(
       shuffled.filter((seat) => targets.includes(seat)),
       sort,
     )

@@ -6,7 +6,7 @@ const INDENTATION = '    '
 /** The factors for earned coins, by the tier of the character. */
 const COIN_FACTORS: Record<string, number> = { s: 0.4, ap: 0.6, a: 0.8, am: 0.95, bp: 1.05, b: 1.2, bm: 1.4, c: 1.6, d: 1.8 }
 
-/** Returns the text of a function, indented for its level. */
+/** Returns the text of a function with the indentation for `level`. */
 const indentFunction = (text: string, level: number): string => {
   const lines = text.replaceAll('\t', INDENTATION).split('\n')
   const currentLevel = Math.floor(lines.at(-1)!.search(/\S|$/) / INDENTATION.length)
