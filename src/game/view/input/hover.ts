@@ -21,7 +21,7 @@ const MOVE_THRESHOLD_PX = 5
 
 /** The node under the mouse, if it has a popup. */
 let hoveredNode: Div | undefined
-/** The popup of `hoveredNode` was shown or suppressed since the mouse entered the node. */
+/** True once the popup of `hoveredNode` was shown or suppressed, until the mouse enters another node. */
 let isHandled = false
 let hoverTimer: ReturnType<typeof setTimeout> | undefined
 /** Where the wheel was last turned. Nodes that scroll under the mouse open no popup until the mouse moves. */

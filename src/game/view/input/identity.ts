@@ -9,8 +9,9 @@ declare global {
     forceShown?: boolean
   }
   interface Game {
-    /** Returns the possible guesses for a seat, as glyphs by role. `getIdentityList2` replaces the glyphs with longer labels. */
+    /** Returns the roles that the local player can guess for a seat, each with the glyph for its badge. */
     getIdentityList?(player: Player): Record<string, string> | void
+    /** Replaces the glyphs with longer labels. */
     getIdentityList2?(list: Record<string, string>): void
   }
 }
@@ -93,7 +94,7 @@ const createMethods = {
 const methods = {
   /** Closes the guess panel if it is open on this seat, because the role is now known. */
   closeGuesses(this: Player): void {
-    // Opening the guess panel sets `_customintro`.
+    // Without `_customintro`, the guess panel was never opened on this seat.
     if (!this.node.identity._customintro) return
     const panel = Array.from(ui.window.children).find(({ classList }) => classList.contains('guesses')) as Dialog | undefined
     const entry = panel?.querySelector<HTMLElement & { link: HTMLElement[] }>('.guessidentity')

@@ -7,7 +7,7 @@ declare global {
     _customintro?: any
   }
   interface Ui {
-    /** The button whose panel is open below it. */
+    /** The button that has an open panel below it. */
     currentpopped?: Div & { _uiintro?: HTMLDivElement }
   }
 }

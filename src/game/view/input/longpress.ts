@@ -18,7 +18,7 @@ type ForceHandler = (this: any, force: number, event: TouchEvent) => void
 
 const LONG_PRESS_MS = 500
 const COOLDOWN_MS = { long: 500, hard: 600 }
-const KEEP_POPUP_OPEN_MS = 600
+const KEEP_PANEL_OPEN_MS = 600
 /** Minimum force of a hard press, from 0 to 1. */
 const MIN_HARD_FORCE = 0.5
 const VIBRATION_MS = 50
@@ -27,7 +27,7 @@ let heldPress: { node: Div; timer: ReturnType<typeof setTimeout> } | undefined
 let isCoolingDown = false
 /** The current touch has already been handled as a long or hard press. */
 let isHandled = false
-let keepOpenTimer: ReturnType<typeof setTimeout> | undefined
+let keepPanelOpenTimer: ReturnType<typeof setTimeout> | undefined
 
 const startCooldown = (time: number): void => {
   isCoolingDown = true
@@ -36,7 +36,7 @@ const startCooldown = (time: number): void => {
   }, time)
 }
 
-/** Undoes what the long press has selected: cancels the drag, and resets the current choice. */
+/** Cancels the drag and resets the current choice, because a long press is not meant to select anything. */
 const resetChoice = (): void => {
   cancelDrag()
   if (_status.event.isMine() && ui.arena.classList.contains('selecting')) {
@@ -79,7 +79,7 @@ const registration = {
     node.addEventListener('touchend', ui.click.longpresscancel)
     return node
   },
-  /** Reports the touch force, from 0 to 1, on devices that measure it. */
+  /** Calls `work` with the force of each touch, from 0 to 1, on devices that measure it. */
   setPressure<T extends Div>(node: T, work: ForceHandler): T {
     const reportForce = (event: TouchEvent): void => work.call(node, event.touches[0].force, event)
     if (lib.config.enable_pressure)
@@ -113,10 +113,10 @@ const clickHandlers = {
   touchpop(forced?: boolean): void {
     if (!lib.config.touchscreen && !forced) return
     _status.touchpopping = true
-    clearTimeout(keepOpenTimer)
-    keepOpenTimer = setTimeout(() => {
+    clearTimeout(keepPanelOpenTimer)
+    keepPanelOpenTimer = setTimeout(() => {
       _status.touchpopping = false
-    }, KEEP_POPUP_OPEN_MS)
+    }, KEEP_PANEL_OPEN_MS)
   },
 }
 define(lib, registration)

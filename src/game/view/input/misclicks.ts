@@ -13,10 +13,10 @@ const MOVE_THRESHOLD_PX = 10
 interface PointerState {
   /** The position where the pointer rests. */
   at: Point
-  /** The time of the last movement or intended press. */
-  since: number
-  /** The time of the last intended press at this position. */
-  pressed: number
+  /** The time of the last movement, or of the last press that was not blocked. */
+  lastActivity: number
+  /** The time of the last press at this position that was not blocked. */
+  lastPress: number
 }
 let pointerState: PointerState | undefined
 let isDoublePress = false
@@ -26,23 +26,23 @@ const isAccidentalPress = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
   const node = target as Element
   // Never block presses on the pause layer.
-  if (!pointerState || pointerState.since > askedAt || node.closest('.pausedbg')) return false
+  if (!pointerState || pointerState.lastActivity > askedAt || node.closest('.pausedbg')) return false
   return isDoublePress || (timeStamp - askedAt < MIN_REACTION_MS && !!node.closest('.control, .dialog'))
 }
 
 const trackPointer = (at: Point, now: number): void => {
   if (!pointerState || Math.hypot(...offsetBetween(pointerState.at, at)) > MOVE_THRESHOLD_PX)
-    pointerState = { at, since: now, pressed: -Infinity }
+    pointerState = { at, lastActivity: now, lastPress: -Infinity }
 }
 
 const checkPressStart = (at: Point, event: Event): void => {
   const now = event.timeStamp
   trackPointer(at, now)
-  isDoublePress = now - pointerState!.pressed < DOUBLE_PRESS_MS
+  isDoublePress = now - pointerState!.lastPress < DOUBLE_PRESS_MS
   isBlocked = isAccidentalPress(event)
   // Do not store the time of a blocked press. Otherwise, the next press could count as a double press and be blocked, too.
   if (isBlocked) event.stopPropagation()
-  else pointerState!.since = pointerState!.pressed = now
+  else pointerState!.lastActivity = pointerState!.lastPress = now
 }
 
 /** Checks a press again when it ends, because the choice may have appeared while the pointer was down. */
@@ -54,7 +54,7 @@ const checkPressEnd = (event: Event): void => {
   else event.stopPropagation()
 }
 
-/** Starts blocking accidental presses. Listens in the capture phase, before the pressed nodes. Events from scripts are never blocked. */
+/** Starts blocking accidental presses. Presses that a script dispatches are never blocked. */
 export const blockMisclicks = (): void => {
   const listenOnDocument = (type: string, handler: (event: any) => void): void =>
     document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })

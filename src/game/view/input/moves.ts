@@ -20,7 +20,7 @@ const SNAP_DISTANCE_PX = 10
 const MAX_CLICK_MOVE_PX = 5
 /** How far a finger may move during a press on the round button. */
 const MAX_TAP_MOVE_PX = Math.sqrt(1000)
-/** A touch that holds the round button this long resets its position. */
+/** Holding a finger on the round button for this long moves the button back to its default position. */
 const RESET_PRESS_MS = 1000
 const PRESS_COOLDOWN_MS = 500
 

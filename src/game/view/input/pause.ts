@@ -32,7 +32,7 @@ const appendToNickname = (text: string): void => {
 }
 
 const clickHandlers = {
-  /** Toggles auto-play. While its button is hidden, only 'forced' has an effect. */
+  /** Toggles auto-play. Does nothing while the auto-play button is hidden, unless `forced` is 'forced'. */
   auto(forced?: unknown): void {
     if ((ui.auto.classList.contains('hidden') && forced !== 'forced') || _status.paused2) return
     ui.click.shortcut(false)

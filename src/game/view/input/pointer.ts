@@ -18,7 +18,7 @@ export const toArenaPosition = (point: Point): Pair => {
   return offsetBetween({ clientX: left, clientY: top }, point)
 }
 
-/** Returns whether a node is equipment that cannot be selected. Dragging over it counts as dragging over its seat. */
+/** Returns whether pressing a node counts as pressing its seat. This is true for equipment that cannot be selected. */
 export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
   !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
 

@@ -27,7 +27,7 @@ const clickHandlers = {
     if (this._nopup || _status.clickedplayer) return false
     _status.clickedplayer = true
     if (cancelDragOnRightClick()) return false
-    // Close the hover popup of this node, unless it is already closed and fading out.
+    // If the node's hover popup is open, close the popup. Otherwise open the info panel.
     if (this._mouseenterdialog?.matches('#window > :not(.removing)')) this._mouseenterdialog.delete()
     else ui.click.intro.call(this, event)
     _status.clicked = false

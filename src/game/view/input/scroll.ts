@@ -27,7 +27,7 @@ const isFoldedHand = (row: Element): boolean =>
   !!row.firstElementChild?.classList.contains('handcards') && !row.classList.contains('scrollh')
 
 const hasNoOverflow = (node: Element): boolean => {
-  // In a dialog, the whole dialog scrolls, not its content container.
+  // The content container of a dialog does not scroll itself. Measure the dialog instead.
   const { scrollWidth, scrollHeight, clientWidth, clientHeight } = node.matches('.content-container') ? node.parentElement! : node
   return scrollWidth - clientWidth <= MIN_OVERFLOW_PX && scrollHeight - clientHeight <= MIN_OVERFLOW_PX
 }

@@ -10,7 +10,7 @@ declare global {
   interface Status {
     /** A node of the character picker has handled the press. */
     clicked2?: boolean
-    /** The current choice takes several targets. Deselecting one resets the choice. */
+    /** The current choice takes several targets. Deselecting one of them resets the whole choice. */
     multitarget?: boolean
     tempNoButton?: boolean
   }
@@ -35,7 +35,7 @@ export const closeReadOnlyDialog = (): boolean => {
 }
 
 const readOnlyDialogFunctions = {
-  /** Opens a read-only dialog, or closes it if `source` has opened it already. */
+  /** Opens a read-only dialog. If the dialog of the same `source` is already open, closes it instead. */
   toggleView(source: string, build: () => Dialog): void {
     _status.clicked = true
     const isOpen = ui.intro?.source === source
@@ -50,7 +50,7 @@ const readOnlyDialogFunctions = {
 
 const isSelected = (node: Div): boolean => node.classList.contains('selected')
 
-/** Selects or deselects an item. If items depend on each other, deselecting one resets the choice. */
+/** Selects or deselects an item. If other selected items may depend on it, deselecting it resets the whole choice. */
 const toggleItem = <T extends Div>(item: T, selected: T[], changed: (selected: boolean) => void): void => {
   const { event } = _status
   if (!isSelected(item)) {
@@ -69,7 +69,7 @@ const toggleItem = <T extends Div>(item: T, selected: T[], changed: (selected: b
   }
 }
 
-/** Returns the label of a selected seat, by its position among the targets. */
+/** Returns the label of a selected target. Each target of a choice can have its own label. */
 const getTargetLabel = (event: GameEvent, seat: Player): string | undefined => {
   if (!['chooseTarget', 'chooseToUse', 'chooseCardTarget'].includes(event.name)) return undefined
   const info = event.skill ? lib.skill[event.skill] : undefined
@@ -178,7 +178,7 @@ const clickHandlers = {
     if (_status.dragged || _status.touchpopping || _status.reloading) return
     _status.clicked = _status.clicked2 = false
     if (!clicked && !clicked2) {
-      // Ignore the press, because no game has started yet.
+      // The event has no name until the game starts. Ignore presses before that.
       if (!event.name) return
       pressTable(event, !!dialogtouched)
     }

@@ -57,7 +57,7 @@ const touchHandlers = {
     if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
-    // Prevent the page itself from scrolling and zooming. Events of scrollable nodes do not get here.
+    // Prevent the page itself from scrolling and zooming. Scrollable nodes stop their events before this handler.
     event.preventDefault()
     if (window.inSplash || !ui.window) return
     const [finger] = event.touches

@@ -16,7 +16,7 @@ declare global {
     player?: Player
     source?: Player
     cards?: Card[]
-    /** Consecutive nullifications share an entry of type 'wuxie'. */
+    /** Set to 'wuxie' for nullifications, because consecutive nullifications share an entry. */
     type?: string
     players?: Player[]
     /** The seats that the action targeted, or the card that was nullified. */
@@ -30,7 +30,7 @@ const ENTRY_HEIGHT_PX = 42
 const MIN_GAP_PX = 8
 
 /** Makes an entry's info panel open on touch, on hover or on a click. */
-const listenForOpen = (entry: HistoryEntry): void => {
+const addInfoListeners = (entry: HistoryEntry): void => {
   const { touchscreen, pop_logv } = lib.config
   if (touchscreen) entry.addEventListener('touchstart', (event) => void ui.click.intro.call(entry, event))
   else {
@@ -124,13 +124,13 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
   const entry = Object.assign(ui.create.div('.entry'), { logvid: id, added: [], node: {} }) as HistoryEntry
   if (!fillEntry(entry, seat, what, targets)) return undefined
   if (what !== 'die') entry.targets = Array.isArray(targets) && targets.length === 1 && targets[0] === seat ? [] : targets
-  listenForOpen(entry)
+  addInfoListeners(entry)
   ui.historybar.prepend(entry)
   arrangeEntries()
   return entry
 }
 
-/** The history bar has no room for more entries. */
+/** The history bar cannot show more entries than this. */
 const MAX_MISSED_ENTRIES = 20
 /** History entries from the time when the page was hidden or the history bar was switched off. */
 const missedEntries: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []

@@ -88,7 +88,7 @@ const logFunctions = {
     drawInNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)
-    // Add the line to the current entry of the history bar.
+    // Also add the line to the history bar's entry for the current action.
     if (!_status.video && !game.online) {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)
