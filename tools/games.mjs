@@ -96,21 +96,21 @@ const characterSkills = records
 const asksPlayer = (id) =>
   records.some(({ skill = {} }) =>
     Object.entries(skill).some(([each, { trigger, forced, direct, silent, frequent, content, ...rest }]) => {
-      const offers = trigger && !forced && !direct && !silent && !frequent
-      const selects = ['filterCard', 'filterTarget', 'viewAs', 'chooseButton'].some((key) => rest[key])
-      return each.startsWith(id) && (offers || selects || /\.(ask|choose|discardPlayer|gainPlayer|moveCard|offer)/.test(content))
+      const isOptional = trigger && !forced && !direct && !silent && !frequent
+      const needsSelection = ['filterCard', 'filterTarget', 'viewAs', 'chooseButton'].some((key) => rest[key])
+      return each.startsWith(id) && (isOptional || needsSelection || /\.(ask|choose|discardPlayer|gainPlayer|moveCard|offer)/.test(content))
     }),
   )
 
-/** Returns the variants of the mode that match the options. Packs are tested only in the first variant. */
+/** Returns the variants of the mode that match the options. To test packs, a single variant is enough. */
 const chooseVariants = () => {
   const { variants = {} } = plan
   if (values.variant && !variants[values.variant]) throw new Error(`The variants of ${mode} are: ${Object.keys(variants).join(' ')}`)
   if (values.variant) return [values.variant]
   const set = Object.entries(setup.options)
   const compatible = Object.keys(variants).filter((name) => set.every(([key, value]) => (variants[name].options?.[key] ?? value) === value))
-  const selected = compatible.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
-  if (selected.length) return selected
+  const explicitMatches = compatible.filter((name) => set.some(([key]) => key in (variants[name].options ?? {})))
+  if (explicitMatches.length) return explicitMatches
   return compatible.length && !values.profile && named.every((folder) => folder.startsWith('mode/')) ? compatible : [compatible[0]]
 }
 const variants = chooseVariants()
@@ -189,13 +189,13 @@ await Promise.all(Array.from({ length: pages }, playQueue))
 await browser.close()
 
 const printList = (title, items) => items.length && console.log(`${title} (${items.length}): ${items.join(' ')}`)
-const unused = countedIds.filter((id) => !triggerCounts[id])
-const askers = Object.keys(questions)
+const unusedIds = countedIds.filter((id) => !triggerCounts[id])
+const askingSkills = Object.keys(questions)
   .filter((id) => !countedIds.length || id in triggerCounts)
   .sort()
 if (values.prompts)
-  for (const id of askers) for (const text of [...questions[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
-printList('Asked the player', askers)
+  for (const id of askingSkills) for (const text of [...questions[id]].slice(0, MAX_PROMPTS_PER_SKILL)) console.log(`${id}: ${text}`)
+printList('Asked the player', askingSkills)
 if (simulatesPerson)
   printList(
     'Never asked the player',
@@ -211,15 +211,15 @@ if (values.counts)
   )
 printList(
   'Never triggered, skills of characters',
-  unused.filter((id) => characterSkills.includes(id)),
+  unusedIds.filter((id) => characterSkills.includes(id)),
 )
 printList(
   'Never triggered, other skills',
-  unused.filter((id) => !characterSkills.includes(id) && !cards.includes(id)),
+  unusedIds.filter((id) => !characterSkills.includes(id) && !cards.includes(id)),
 )
 printList(
   'Never used, cards',
-  unused.filter((id) => cards.includes(id)),
+  unusedIds.filter((id) => cards.includes(id)),
 )
 for (const what of Object.keys(deathCounts).sort()) console.log(`${deathCounts[what]} ${what}`)
 for (const [error, seeds] of errorSeeds) console.log(`${seeds.length} × ${error} (seeds ${seeds.slice(0, 6).join(' ')})`)

@@ -7,7 +7,7 @@ import { WebSocket, WebSocketServer } from 'ws'
 import { loadServers } from './run/servers.mjs'
 
 const HOST = '127.0.0.1'
-/** With more messages, the relay would disconnect the guests for sending too much. */
+/** The number of measurements for each server. With more, the relay would disconnect the guests for sending too many messages. */
 const ROUNDS = 1000
 /** The test fails if the relay is slower than the reference by more than this factor. */
 const MAX_RATIO = 2

@@ -94,8 +94,8 @@ const describeData = (file, [name, source]) => ({
 const describePackList = (ids) => ({
   ...describeData('game/package.js', ['tavrik_package', 'page/packages.ts']),
   code: `import packages from './page/packages.ts'
-const built = ${JSON.stringify(ids)}
-for (const [kind, ids] of Object.entries(built))
+const packsWithSources = ${JSON.stringify(ids)}
+for (const [kind, ids] of Object.entries(packsWithSources))
   packages[kind] = Object.fromEntries(Object.entries(packages[kind]).filter(([id]) => ids.includes(id)))
 window.tavrik_package = packages`,
 })
@@ -121,8 +121,8 @@ const describeProgram = (file, [platform, source]) => ({
   standalone: { platform, format: platform === 'node' ? 'esm' : 'iife', minify: source.startsWith('page/') },
 })
 
-const describeExistingScripts = (table, describe) =>
-  Object.entries(table)
+const describeExistingScripts = (scripts, describe) =>
+  Object.entries(scripts)
     .filter(([, [, source]]) => existsSync(`src/${source}`))
     .map(([file, record]) => describe(file, record))
 

@@ -62,7 +62,7 @@ const findReferences = ({ text, skill: skills, card: cards, character: character
   ...REFERENCES.map(([kind, place, pattern]) => [kind, place, findLiterals(text, pattern)]),
 ]
 
-/** Returns a function for each kind of reference. The function returns whether `contents` define a name. */
+/** Returns a function for each kind of reference, which checks whether `contents` define a name. */
 const createLookup = (contents) => {
   const collect = (read) => new Set(contents.flatMap(read))
   const collectDefinedIds = (kind) =>

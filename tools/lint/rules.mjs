@@ -12,12 +12,12 @@ const BROWSER_GLOBALS = new Set(
 
 const isUsedAsValue = (reference) => reference.isValueReference !== false
 
-/** Returns the functions that `isRemoteFunction` uses to read a file. */
+/** Returns an object that `isRemoteFunction` uses to read the source code. */
 const createSourceReader = ({ sourceCode }) => ({
   getText: (node) => sourceCode.getText(node),
   findUses(declaration) {
     let [variable] = sourceCode.scopeManager.getDeclaredVariables(declaration)
-    // Also search the outer scopes, because the default value of a parameter has no scope of its own.
+    // For a parameter with a default value, `getDeclaredVariables` finds nothing. Search the scopes for its name.
     for (let scope = sourceCode.getScope(declaration); scope && !variable; scope = scope.upper)
       variable = scope.set.get(declaration.left?.name)
     return variable?.references.map(({ identifier }) => identifier) ?? []
@@ -108,7 +108,7 @@ const importDirection = {
   },
 }
 
-/** Returns whether a function looks like a step of an event: it is in an array, and destructures its parameters, if any. */
+/** Returns whether a function looks like a step of an event: it is in an array and destructures all parameters. */
 const isStep = ({ params, parent }) => parent.type === 'ArrayExpression' && params.every(({ type }) => type === 'ObjectPattern')
 
 /** Returns the call if a function body contains nothing else: `{ call() }` or `void call()`. */

@@ -73,9 +73,9 @@ function createProgressReporter() {
 /** Runs the jobs in several threads, beginning with the longest ones. */
 async function runJobs(jobs, bundles) {
   // Loading fonts is slow, so a single thread draws all pictures with text.
-  const [withText, others] = [true, false].map((hasText) => jobs.filter((job) => !!job.hasText === hasText))
-  const queue = others.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
-  if (withText.length) queue.unshift(withText)
+  const [textJobs, otherJobs] = [true, false].map((hasText) => jobs.filter((job) => !!job.hasText === hasText))
+  const queue = otherJobs.sort((a, b) => (b.effort ?? 1) - (a.effort ?? 1)).map((job) => [job])
+  if (textJobs.length) queue.unshift(textJobs)
   const all = queue.length
   const report = createProgressReporter()
   let finished = 0

@@ -4,6 +4,7 @@ import { readFileSync } from 'node:fs'
 export function readGlyphs(file) {
   const font = readFileSync(file)
   const view = new DataView(font.buffer, font.byteOffset, font.length)
+  // The `cmap` table of a font maps characters to glyphs.
   const tableOffsets = Array.from({ length: view.getUint16(4) }, (_, i) => 12 + i * 16)
   const cmap = view.getUint32(tableOffsets.find((at) => font.toString('latin1', at, at + 4) === 'cmap') + 8)
   const found = new Set()

@@ -38,11 +38,11 @@ function createPath(line: Point[], path = new Path2D()) {
 
 export interface StrokeOptions {
   colour?: string
-  /** The width at the beginning, from 0 to 1 (full width). */
+  /** The width at the beginning of the stroke, as a share of its full width. */
   head?: number
-  /** The width at the end, from 0 to 1. */
+  /** The width at the end of the stroke, as a share of its full width. */
   tail?: number
-  /** The position of the widest point, from 0 to 1. */
+  /** The position of the widest point: 0 is the beginning of the stroke, 1 its end. */
   peak?: number
 }
 

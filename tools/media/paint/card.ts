@@ -16,7 +16,7 @@ export interface Card {
   transparent: boolean
 }
 
-/** The size of the drawing, before it is scaled. */
+/** The width and height of an emblem's layer, before it is scaled. */
 const SIZE = 208
 
 /** Emblems with a fixed colour, which does not depend on the card type. */
@@ -27,7 +27,7 @@ const EMBLEM_COLOURS: Record<string, [light: string, dark: string]> = {
   tao: ['#d0627a', '#7c2238'], du: ['#5f8a4a', '#233f16'], jiu: ['#b8602d', '#6a2c0e'],
 }
 
-/** Returns a layer with the emblem in coloured ink, with dry streaks. */
+/** Draws the emblem in coloured ink with dry streaks, and returns it as a transparent layer. */
 function drawEmblem(card: Card, emblem: Path2D | undefined, [light, dark]: [string, string], scale: number) {
   const random = createRandom(`${card.id}/ink`)
   const layer = new OffscreenCanvas(SIZE * scale, SIZE * scale)

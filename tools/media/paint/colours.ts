@@ -38,7 +38,7 @@ export interface Cloth {
   trim: string
 }
 export interface KingdomColours {
-  /** Colours of the paper in the background. */
+  /** Background colours of the portraits. */
   washes: string[]
   cloths: Cloth[]
 }

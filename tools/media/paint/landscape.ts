@@ -11,9 +11,9 @@ interface View {
   sky: [string, string, string]
   ink: string
   sun: { colour: string; x: number; y: number; size: number }
-  /** Drawn between the mountain ranges. */
+  /** The scenery between the mountain ranges. */
   far?: Scenery
-  /** Drawn in front of everything. */
+  /** The scenery in front of the mountains. */
   near?: Scenery
 }
 interface Stage {
@@ -72,13 +72,13 @@ const palace: Scenery = (stage) => {
 
 const peaches: Scenery = ({ canvas, random, width }) => {
   for (const right of [0, 1]) {
-    const at = (x: number) => (right ? width - x : x)
+    const mirrorIfRight = (x: number) => (right ? width - x : x)
     for (const [a, b, c] of [[[-20, 620], [170, 430], [420, 330]], [[60, 540], [120, 300], [260, 160]], [[170, 430], [330, 470], [470, 560]]]) {
-      stroke(canvas, [a, b, c].map(([x, y]): Point => [at(x), y + right * 40]), 30, { head: 1, colour: withOpacity('#2c211c', 0.92) })
+      stroke(canvas, [a, b, c].map(([x, y]): Point => [mirrorIfRight(x), y + right * 40]), 30, { head: 1, colour: withOpacity('#2c211c', 0.92) })
       for (let i = 0; i < 76; i++) {
         const t = random()
         const interpolate = (k: number) => (1 - t) ** 2 * a[k] + 2 * t * (1 - t) * b[k] + t * t * c[k]
-        blossom(canvas, at(interpolate(0) + random.range(-46, 46)), interpolate(1) + random.range(-40, 40) + right * 40, random.range(5, 11), withOpacity(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
+        blossom(canvas, mirrorIfRight(interpolate(0) + random.range(-46, 46)), interpolate(1) + random.range(-40, 40) + right * 40, random.range(5, 11), withOpacity(random.pick(['#dc7f74', '#eab0a3', '#cc5c52', '#f5d3c8']), 0.9), '#f7e3a8')
       }
     }
   }
@@ -237,7 +237,7 @@ export const VIEWS: Record<string, View> = {
   yinxiang_bg: { sky: ['#c9c0aa', '#e3d9c1', '#f1e8d4'], ink: '#2b2724', sun: { colour: '#bd3926', x: 0.74, y: 0.22, size: 58 }, near: boat },
 }
 
-/** Draws a mountain range with mist at its foot. Returns a function for the y position of its ridge. */
+/** Draws a mountain range with mist at its foot. Returns a function that gives the y position of the ridge at `x`. */
 function drawMountains({ canvas, view, random, width, height }: Omit<Stage, 'ridge'>, layer: number) {
   const foot = 330 + layer * 112
   const tall = 172 - layer * 14

@@ -1,4 +1,4 @@
-/** The emblem of each card. An optional second word replaces the colour of the card type. No two cards have the same emblem and colour. */
+/** The emblem of each card, and optionally its colour. By default, the colour depends on the card type. Use each combination only once. */
 const EMBLEMS: Record<string, string> = {
   // standard, extra, sp
   sha: 'sword-clash', sha_fire: 'flame orange', sha_thunder: 'power-lightning purple', shan: 'dodging', tao: 'peach', jiu: 'jug', du: 'poison-bottle',

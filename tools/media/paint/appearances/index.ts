@@ -13,7 +13,7 @@ import yxs from './yxs.ts'
 export { findCardEmblem } from './cards.ts'
 export { PLACES } from './places.ts'
 
-/** The appearance of each character. A key in the files above can contain several ids. */
+/** The appearance of each character. In the imported files, a key can list several characters. */
 const APPEARANCES = new Map(
   [boss, grid, gwent, han, hearth, ow, stone, wanderers, yxs].flatMap(Object.entries<string>).flatMap(([ids, appearance]) => ids.split(' ').map((id) => [id, appearance] as const)),
 )
