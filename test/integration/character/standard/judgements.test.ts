@@ -13,7 +13,7 @@ test.each([
   const red = ui.cardPile.children[2] as unknown as Card
   play(() => triggerSkill(skill, zhen))
   expect([zhen.countCards('h', 'sha'), zhen.needsToDiscard(), get.position(red)]).toEqual([2, over, 's'])
-  // The red card returns to a pile when the next cards are drawn.
+  // The red card stays in the special zone until the next cards are drawn.
   get.cards(2)
   expect(get.position(red)).not.toBe('s')
 })

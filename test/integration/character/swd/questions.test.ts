@@ -1,4 +1,4 @@
-/** Tests choices of the local player that are rare in simulated games. */
+/** Skills with choices that simulated games rarely reach. */
 import { expect, test } from 'vitest'
 import { choose, countMissingHp, deal, equip, fillPile, listPile, play, replacePile, sit, startTurn, useSkill } from '../../../page.ts'
 

@@ -3,8 +3,8 @@ import { sit } from '../../../page.ts'
 import { getResult } from './answers.ts'
 
 type GetGuestAnswer = (mine: Card[], theirs: Card[]) => Partial<Result>
-/** If the host rejects an answer of the guest, the AI chooses the first card. */
-const guestAnswerCases: [string, GetGuestAnswer, number[]][] = [
+/** If the host rejects the answer, the AI chooses card 0 for the guest. */
+const guestAnswerCases: [string, answer: GetGuestAnswer, chosen: number[]][] = [
   ['accepts a valid card', ([, second]) => ({ bool: true, cards: [second] }), [1]],
   ['rejects a card that does not match the filter', ([, , shan]) => ({ bool: true, cards: [shan] }), [0]],
   ['rejects a card of another seat', (_, [sha]) => ({ bool: true, cards: [sha] }), [0]],

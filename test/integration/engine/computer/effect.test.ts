@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Returns the user of a card, its target, and a viewer. The target is an enemy of the user and a friend of the viewer. */
+/** Returns the user, target and viewer for `get.effect`. The target is an enemy of the user and a friend of the viewer. */
 const sitThreeSeats = (...skills: Skill[]): Player[] => {
   const seats = sit(['caocao'], ['guanyu', 'shan', 'shan', 'shan'], ['caocao'])
   const [user, target, viewer] = seats

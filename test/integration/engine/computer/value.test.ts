@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-/** Returns the seat that acts, with these cards in hand. */
+/** Returns a seat with these hand cards. It is the player of the current event. */
 const sitWithHand = (...cards: string[]): Player => {
   const [seat] = sit(['caocao', ...cards], ['guanyu'])
   _status.event.player = seat

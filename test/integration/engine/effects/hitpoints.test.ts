@@ -3,9 +3,9 @@ import { sit, stack } from '../../../page.ts'
 import { recordTriggers } from './record.ts'
 
 interface HitPointCase {
-  /** Hit points, maximum and armour of the victim. Default: 4 of 4 hit points and no armour. */
+  /** The victim's hit points, maximum hit points and armour before `act`. The default is 4, 4 and 0. */
   before?: [hp: number, maxHp?: number, hujia?: number]
-  /** Whether the victim's maximum has an extra half point. Undefined in games without half points. */
+  /** Whether the victim has half a hit point more than `maxHp`. Undefined in games without half points. */
   half?: boolean
   act: (victim: Player, source: Player) => void
   triggers: string

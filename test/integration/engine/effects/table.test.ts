@@ -10,7 +10,7 @@ beforeEach(() => {
 })
 
 const getNamesInZone = (zone: string): string[] => seat.getCards(zone).map((card) => card.viewAs ?? card.name)
-const giveCardKind = (name: string, kind: CardKind): Card[] => {
+const turnHandInto = (name: string, kind: CardKind): Card[] => {
   lib.card[name] = kind
   return seat.getCards().map((card) => card.init(['spade', 7, name]))
 }
@@ -18,7 +18,7 @@ const giveCardKind = (name: string, kind: CardKind): Card[] => {
 test('equipment replaces the card in its slot', () => {
   const did: string[] = []
   const recordStep = (word: string): Steps => [({ player, card }) => void did.push(`${word} ${card.name} ${player === seat}`)]
-  const cards = giveCardKind('probe_sword', {
+  const cards = turnHandInto('probe_sword', {
     type: 'equip',
     subtype: 'equip1',
     skills: ['probe_cut'],
@@ -50,7 +50,7 @@ test('equipment and delayed tricks stay on the table after their use', () => {
 })
 
 test('a delayed trick keeps its `viewAs` when it moves to another seat', () => {
-  const [trick, other] = giveCardKind('probe_storm', { type: 'delay', effect: [] })
+  const [trick, other] = turnHandInto('probe_storm', { type: 'delay', effect: [] })
   other.init(['diamond', 9, 'sha'])
 
   expect(recordTriggers(() => seat.addJudge('probe_storm', other))).toBe('addJudge(lose())')
@@ -92,7 +92,7 @@ test.each<[string, score: number, bool: boolean | null]>([
   let result: Result | undefined
   const [card] = get.cards(1)
   ui.cardPile.prepend(card)
-  // Simulate a reshuffle of the pile while the seat is using the card.
+  // As after a reshuffle, the draw pile contains a card that the seat is still using.
   seat.using = [card]
   const startJudgement = (): void => {
     seat.judge((judged: CardLike) => (judged === card ? score : NaN))

@@ -5,17 +5,17 @@ import { recordTriggers } from './record.ts'
 let seats: Player[]
 /** The indices of the seats that were hit. */
 let hitSeats: (number | undefined)[]
-let firstHit: (use: GameEvent) => void
+let onFirstHit: (use: GameEvent) => void
 
 beforeEach(() => {
   seats = sit(['guanyu', 'sha', 'sha'], ['guanyu'], ['guanyu'], ['guanyu'])
   hitSeats = []
-  firstHit = () => {}
+  onFirstHit = () => {}
 })
 
 const content: Steps = [
   ({ event, target }) => {
-    if (!hitSeats.length) firstHit(event.getParent())
+    if (!hitSeats.length) onFirstHit(event.getParent())
     hitSeats.push(target && seats.indexOf(target))
   },
 ]
@@ -23,9 +23,8 @@ const content: Steps = [
 interface TargetCase {
   kind?: CardKind & Skill
   chosen: number[]
-  /** `before` runs before the use begins, and `first` when the first target is hit. */
-  before?: (use: GameEvent) => void
-  first?: (use: GameEvent) => void
+  beforeUse?: (use: GameEvent) => void
+  atFirstHit?: (use: GameEvent) => void
   hits: (number | undefined)[]
 }
 
@@ -34,7 +33,7 @@ const sharedTargetCases: Record<string, TargetCase> = {
   'hits all targets at once with `multitarget`': { kind: { multitarget: true }, chosen: [3, 1], hits: [3] },
   'hits only the targets that are alive': {
     chosen: [1, 3, 2],
-    before: () => seats[1].classList.add('dead'),
+    beforeUse: () => seats[1].classList.add('dead'),
     hits: [3, 2],
   },
 }
@@ -42,15 +41,19 @@ const cardTargetCases: Record<string, TargetCase> = {
   ...sharedTargetCases,
   'hits the targets in the selected order with `fixedSeat`': {
     chosen: [3, 1],
-    before: (use) => {
+    beforeUse: (use) => {
       use.fixedSeat = true
     },
     hits: [3, 1],
   },
-  'hits all targets except one that a skill excludes': { chosen: [1, 2, 3], first: (use) => use.excluded!.push(seats[2]), hits: [1, 3] },
+  'hits all targets except one that a skill excludes': {
+    chosen: [1, 2, 3],
+    atFirstHit: (use) => use.excluded!.push(seats[2]),
+    hits: [1, 3],
+  },
   'hits no more targets after its use was cancelled': {
     chosen: [1, 2],
-    first: (use) => {
+    atFirstHit: (use) => {
       use.cancelled = true
     },
     hits: [1],
@@ -58,26 +61,26 @@ const cardTargetCases: Record<string, TargetCase> = {
   'hits nobody if no target was chosen': { chosen: [], hits: [] },
   'takes effect once without a target if it has `notarget`': { kind: { notarget: true }, chosen: [], hits: [undefined] },
 }
-test.each(Object.entries(cardTargetCases))('a card %s', (_name, { kind, chosen, before, first, hits: expected }) => {
+test.each(Object.entries(cardTargetCases))('a card %s', (_name, { kind, chosen, beforeUse, atFirstHit, hits: expected }) => {
   lib.card.probe = { type: 'trick', content, ...kind }
-  if (first) firstHit = first
+  if (atFirstHit) onFirstHit = atFirstHit
   play(() => {
     const use = seats[0].useCard(
       { name: 'probe' },
       chosen.map((i) => seats[i]),
     )
-    before?.(use)
+    beforeUse?.(use)
   })
   expect(hitSeats).toEqual(expected)
 })
-test.each(Object.entries(sharedTargetCases))('a skill %s', (_name, { kind, chosen, before, hits: expected }) => {
+test.each(Object.entries(sharedTargetCases))('a skill %s', (_name, { kind, chosen, beforeUse, hits: expected }) => {
   lib.skill.probe = { content, ...kind }
   play(() => {
     const use = seats[0].useSkill(
       'probe',
       chosen.map((i) => seats[i]),
     )
-    before?.(use)
+    beforeUse?.(use)
   })
   expect(hitSeats).toEqual(expected)
 })
@@ -103,7 +106,7 @@ test('useCard takes the card from the hand and hits the target', () => {
 test('a card hits no more targets after its user has died', () => {
   const [, user] = seats
   lib.card.probe = { type: 'trick', content }
-  firstHit = () => user.die()
+  onFirstHit = () => user.die()
   ui.tempnowuxie = Object.assign(
     ui.create.control('不无懈', () => {}),
     { _origin: '' },

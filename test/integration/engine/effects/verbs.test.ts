@@ -160,10 +160,10 @@ test('addTargets adds targets to a card that is being used', () => {
 test('refundSkill gives back one use of a skill with a usage limit', () => {
   const [lord, foe] = sit(['caocao'], ['guanyu'])
   const recorded: string[] = []
-  const defineLimitedSkill = (id: string, back: boolean): void => {
-    const content: Steps = [() => void (recorded.push(id), back && lord.refundSkill(id))]
+  const defineLimitedSkill = (id: string, refunds: boolean): void => {
+    const content: Steps = [() => void (recorded.push(id), refunds && lord.refundSkill(id))]
     giveNewSkill(lord, id, { trigger: { source: 'damageEnd' }, forced: true, usable: 1, content })
-    giveNewSkill(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => back && lord.refundSkill('active_' + id)] })
+    giveNewSkill(lord, 'active_' + id, { enable: 'phaseUse', usable: 1, content: [() => refunds && lord.refundSkill('active_' + id)] })
   }
   defineLimitedSkill('spent', false)
   defineLimitedSkill('back', true)
@@ -234,6 +234,6 @@ test('the filters of a choice still work after they were sent to a guest', async
   const cards = findSelectable(lord.getCards('h'))
   press(cards[0])
   expect([getNames(cards), findSelectable([lord, second, third])]).toEqual([['shan'], [third]])
-  // `sent` contains the default `ai` of `askDiscard`.
+  // The default `ai` of `askDiscard` still works, too.
   expect(Object.fromEntries(sent).ai(cards[0])).toBe(0)
 })

@@ -22,7 +22,7 @@ const attackPlayer =
     equip(me, armour)
     foe.useCard(game.createCard('sha', 'spade'), me)
   }
-/** An enemy uses the card that 设伏 waits for. */
+/** Returns an action in which an enemy uses a card that 设伏 cancels. */
 const playAmbushedCard =
   (name: string, aim: (...seats: Seats) => Player[]): ReactionCase['act'] =>
   (...seats) => {

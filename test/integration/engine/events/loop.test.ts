@@ -60,7 +60,7 @@ test.each<[string, string, (me: Player) => unknown]>([
   expect([ui.dialogs, listLabels(), _status.imchoosing]).toEqual([[], ['重新开始'], false])
 })
 
-/** What the first step does, and the stages and steps that run. */
+/** `act` runs in step `one`. `expected` lists the stages and steps of the event, in order. */
 const eventFlows: Record<string, [act: (event: GameEvent) => void, expected: string]> = {
   'an event runs its steps between the stages `Begin` and `End`': [() => {}, 'Before Begin one two End After'],
   'an event that finishes early still fires its last stages': [(event) => event.finish(), 'Before Begin one End After'],

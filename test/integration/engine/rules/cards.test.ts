@@ -6,7 +6,7 @@ beforeEach(() => {
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])
 })
 
-/** Gives a seat a skill whose `mod` always returns this answer for the check `hook`. */
+/** Gives a seat a skill with one `mod` function, which always returns `answer`. */
 const addMod = (seat: Player, hook: string, answer: unknown): void => {
   lib.skill['probe_' + hook] = { mod: { [hook]: () => answer } }
   seat.addSkill('probe_' + hook)
@@ -135,7 +135,7 @@ test('a skill that protects cards receives the name of the event that wants to t
 
 test('skills can change the hand limit, and exclude cards from it', () => {
   const [seat] = seats
-  // Equipment can name a skill that does not exist.
+  // The skill of this equipment does not exist. That must not cause an error.
   lib.card.probe_worn = { type: 'equip', subtype: 'equip5', skills: ['probe_unknown'] }
   ui.create.card(seat.node.equips).init(['heart', 1, 'probe_worn'])
   for (let i = 0; i < 6; i++) ui.create.card(seat.node.handcards1).init(['heart', i + 1, 'shan'])

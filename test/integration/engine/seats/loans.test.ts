@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { play, sit, stack } from '../../../page.ts'
 
-/** Returns whether a seat has 刚烈, and whether it would trigger. */
+/** Returns whether a seat has 刚烈, and whether 刚烈 reacts to damage. */
 const checkGanglie = (seat: Player): boolean[] => [
   seat.hasSkill('ganglie'),
   !!lib.hook[`${seat.playerid}_player_damageEnd`]?.includes('ganglie'),

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play, runUntilAsked, sit } from '../../../page.ts'
 
-/** The functions that replace scripts, by script path. */
+/** Instead of loading a script, `lib.init.js` calls the function for its path. */
 let scriptsByPath: Record<string, (() => void) | undefined>
 const { js } = lib.init
 beforeEach(() => {
@@ -22,7 +22,7 @@ afterEach(() => {
   lib.config.dev = false
 })
 
-const registerPack = (type: string, record: object) => (): void => window.game!.import(type, () => record)
+const createPackScript = (type: string, record: object) => (): void => window.game!.import(type, () => record)
 
 test('loadPackage merges several packs, and reports a missing pack', () => {
   const [seat] = sit(['guanyu'])
@@ -31,15 +31,19 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
   const print = vi.spyOn(game, 'print').mockImplementation((text) => void messages.push(String(text)))
   lib.perfectPair.probe_a = ['caocao']
   scriptsByPath = {
-    'character/x': registerPack('character', {
+    'character/x': createPackScript('character', {
       name: 'x',
       character: { probe_a: ['male', 'wei', 4, ['probe_s'], ['boss']] },
       skill: { probe_s: {}, _probe_all: {} },
       translate: { x: '新包', caocao: '别人', probe_a: '甲' },
       perfectPair: { probe_a: ['guanyu'] },
     }),
-    'character/other': registerPack('character', { name: 'other', forbid: ['identity'], character: { probe_b: ['male', 'wei', 4, []] } }),
-    'card/y': registerPack('card', {
+    'character/other': createPackScript('character', {
+      name: 'other',
+      forbid: ['identity'],
+      character: { probe_b: ['male', 'wei', 4, []] },
+    }),
+    'card/y': createPackScript('card', {
       name: 'y',
       card: { probe_c: {}, probe_d: {} },
       skill: { _probe_none: {} },
@@ -70,7 +74,7 @@ test('loadPackage merges several packs, and reports a missing pack', () => {
 
 test('loadMode returns the requested mode, or an empty object if the mode is missing', () => {
   sit(['guanyu'])
-  scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', game: { probe: 1 } })
+  scriptsByPath['mode/boss'] = createPackScript('mode', { name: 'boss', game: { probe: 1 } })
   const results: unknown[] = []
   const loadModeAndStore = (mode: string): Steps => [() => game.loadMode(mode), ({ result }) => void results.push(result)]
   play(() => {
@@ -84,7 +88,7 @@ test('switchMode replaces the running mode and starts the new one', () => {
   sit(['guanyu'])
   const begun: unknown[] = []
   const { mode } = lib.config
-  scriptsByPath['mode/boss'] = registerPack('mode', {
+  scriptsByPath['mode/boss'] = createPackScript('mode', {
     name: 'boss',
     start: [() => void begun.push(get.mode(), lib.translate.probe_mode, lib.storage)],
     translate: { probe_mode: '挑战' },
@@ -122,7 +126,7 @@ test.each([
     ['heart', 4, 'huosha'],
     ['heart', 5, 'nobody'],
   ]
-  scriptsByPath['mode/boss'] = registerPack('mode', { name: 'boss', start: [] })
+  scriptsByPath['mode/boss'] = createPackScript('mode', { name: 'boss', start: [] })
   lib.mode.boss = { connect: { connect_player_number: { name: '游戏人数' }, update() {} } }
   Object.assign(lib, { configOL: {}, connectCardPack: ['x', 'y'], cardPackList: { x: [['heart', 1, 'shan']], y: () => rows } })
   config.mode_config = { ...mode_config, boss: { connect_player_number: 5 } }
@@ -160,7 +164,7 @@ test('forceOver ends the game even if the local player is choosing a card', () =
 test('window.game is removed only after all scripts have loaded', () => {
   const engine = game
   lib.config.dev = false
-  for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = registerPack('mode', { name, start: [] })
+  for (const name of ['boss', 'versus']) scriptsByPath['mode/' + name] = createPackScript('mode', { name, start: [] })
   const loaded: boolean[] = []
   for (const name of ['boss', 'versus']) game.loadModeAsync(name, (mode) => void loaded.push('start' in mode))
   vi.advanceTimersByTime(10)
@@ -171,12 +175,12 @@ test('window.game is removed only after all scripts have loaded', () => {
 test('enabling the boss pack stores its bosses, and disabling it deletes them', () => {
   const readStoredBosses = (): string | null => localStorage.getItem('boss_storage_playpackconfig')
   const createBoss = (id: string, tag: CharacterTag): Record<string, CharacterEntry> => ({ [id]: ['male', 'qun', 8, [], [tag]] })
-  scriptsByPath['mode/boss'] = registerPack('mode', {
+  scriptsByPath['mode/boss'] = createPackScript('mode', {
     name: 'boss',
     characterPack: { mode_boss: { ...createBoss('boss_a', 'bossallowed'), ...createBoss('boss_b', 'boss') } },
     translate: { boss_a: '甲', both: '一' },
   })
-  scriptsByPath['mode/versus'] = registerPack('mode', {
+  scriptsByPath['mode/versus'] = createPackScript('mode', {
     name: 'versus',
     jiangeboss: createBoss('boss_c', 'bossallowed'),
     translate: { both: '二' },

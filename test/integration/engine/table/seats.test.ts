@@ -49,7 +49,7 @@ test('a seat can join, leave and return during a game', () => {
   game.restorePlayer(seat)
   expect([getPositions(), seat.removed, describeRings([...seats, seat])]).toEqual(['01345', undefined, 'abfcde abfcde'])
   expect(game.restorePlayer(seat)).toBe(undefined)
-  // A fade-out that is still running must not remove the restored seat.
+  // The fade-out that `removePlayer` started must not remove the restored seat.
   vi.advanceTimersByTime(1000)
   expect(seat.parentNode).toBe(ui.arena)
 })

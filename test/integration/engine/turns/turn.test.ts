@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 let seats: Player[]
 beforeEach(() => {
-  // The pile has only 闪, so nobody can deal damage.
+  // Fill the draw pile with dodges, so that nobody can attack.
   seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   for (let i = 0; i < 60; i++) ui.create.card(ui.cardPile).init(['spade', 7, 'shan'])
 })

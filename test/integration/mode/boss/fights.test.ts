@@ -46,7 +46,7 @@ test.each([
   kill(challengers[0])
   kill(challengers[1])
   kill(game.boss)
-  // The water god's first turn costs each challenger a card.
+  // In 冬之试炼, the boss's first turn costs each challenger a card.
   const hand = trial === 'boss_xuanlinshilian' ? 1 : 2
   expect([countHands(challengers), listHitPoints(challengers), turns.at(-1)]).toEqual([
     [hand, hand, hand],

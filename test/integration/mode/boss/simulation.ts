@@ -4,7 +4,7 @@ const createVariant = (asBoss: boolean): Variant => ({
   prepare(seed) {
     const roster = lib.characterPack.mode_boss
     const bosses = Object.keys(roster).filter((id) => roster[id][4]!.includes('boss'))
-    // Halve the seed, because each variant gets only every second seed.
+    // Consecutive seeds play different variants. Halve the seed, so that each variant plays every boss.
     lib.storage.current = bosses[Math.floor(seed / 2) % bosses.length]
     if (!asBoss) return
     const challengers = Object.keys(lib.character).filter((id) => !(id in roster) && !lib.filter.characterDisabled(id))

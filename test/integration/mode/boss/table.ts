@@ -1,4 +1,4 @@
-/** Starts boss fights in which nobody acts. The array `turns` lists the turns. */
+/** Starts boss fights with empty turns, and records the turns and the result. */
 import { afterEach } from 'vitest'
 import { beginGame, takePageSnapshot } from '../../../game.ts'
 import { clock } from '../../../harness.ts'
@@ -9,8 +9,9 @@ afterEach(() => restorePage?.())
 
 const waitForEvents = (): void => clock.pass(30_000)
 
-/** The turns so far, each with its round: 'guanyu 1'. */
+/** The character and the round of each turn so far, such as 'guanyu 1'. */
 export const turns: string[] = []
+/** When the fight ends, `won` is set to the result for the local player. */
 export const end: { won?: unknown } = {}
 
 /** Starts a fight and returns the challengers. Their skills are removed. */
