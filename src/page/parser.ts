@@ -67,7 +67,7 @@ const parser = {
 }
 
 const { toString } = Function.prototype
-/** Hides the counters from extensions, which read, change and store the source of functions. */
+/** Leaves out the code that `countPasses` has added, because extensions read, change and store the source of functions. */
 Function.prototype.toString = function () {
   return toString.call(this).replace(ADDED_CODE, '')
 }

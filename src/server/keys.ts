@@ -1,10 +1,10 @@
 /** Player keys are public: everybody sees them in the list of matches. Owners prove their identity with a secret. */
 
-/** Maximum number of stored player keys. Above it, the oldest keys are forgotten, except those in the list of matches. */
+/** Maximum number of stored player keys. The oldest are deleted first, except those in the list of matches. */
 const MAX_KEYS = 10_000
 
 export const createKeys = (isListed: (key: string) => boolean) => {
-  /** The secret of each key. A key with an empty secret stays open to everybody, so that nobody can lock out its owner. */
+  /** The secret of each key. If it is empty, everybody can use the key, and nobody can lock out the owner by setting a secret. */
   const secrets = new Map<string, string>()
 
   const storeSecret = (key: string, secret: string): void => {

@@ -25,10 +25,10 @@ const MAX_CONNECTIONS = 600
 
 /** Closes the HTTP connections of clients that send requests without waiting for responses. Browsers never do this. */
 const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
-  // Without this condition, a web server would not respond to requests that offer an upgrade to HTTP/2.
+  // A server without `upgrade` listeners must not get one: it would stop responding to requests that offer an upgrade.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // The response to a pipelined request has no socket yet.
+    // Only the response to a pipelined request has no socket.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

@@ -59,7 +59,7 @@ interface Client extends ClientConnection {
   key?: string
   status?: string
   room?: Room
-  /** For guests: the host that receives all their messages. */
+  /** Only for guests: the owner of their room, who receives their messages. */
   owner?: Client
   /** Total size of the messages that this guest has sent recently. */
   recentBytes: number
@@ -69,7 +69,10 @@ interface Client extends ClientConnection {
   servermode?: boolean
 }
 
-/** Limits how often lists are sent to everybody. Longer lists cause longer pauses. `burstMs` allows a few lists without a pause. */
+/**
+ * Limits how often the lists of rooms, clients and matches are sent. Longer lists cause longer pauses. `burstMs` allows a few lists without
+ * a pause.
+ */
 const LIST_THROTTLE = { baseMs: 200, charactersPerMs: 100, burstMs: 2000 }
 /** Delays the call of `onVisitor`, because a page sends its nickname soon after its key. */
 const VISITOR_DELAY_MS = 1000

@@ -1,4 +1,4 @@
-/** Options for using the bosses in other modes. Enabling the pack stores the bosses, and disabling it deletes them. */
+/** The options of 诸神降临. Enabling this pack fills the boss store, and disabling the pack clears the store. */
 import { define } from '../../game/base/define.ts'
 import { createPlayPackOptions, type SettingsOfPack } from '../../game/app/settings/playpacks.ts'
 import { clearBossStore, fillBossStore } from './store.ts'

@@ -1,4 +1,4 @@
-/** Stores the characters and texts from the boss modes. They are needed before these modes can be loaded. */
+/** Stores the characters and texts of the boss modes, because the pack needs them before these modes are loaded. */
 
 const STORE_KEY = 'boss_storage_playpackconfig'
 

@@ -1,8 +1,9 @@
 /** Adds common cards such as 杀 and 闪 to the pile, so that they do not become rare when many packs are enabled. */
 import { NATURES } from '../../game/engine/cards/natures.ts'
 
-const REFERENCE_SIZE = 160
-const REFERENCE_COUNTS = {
+/** The size of the 军争 pile. Larger piles get the same proportion of common cards. */
+const REFERENCE_PILE_SIZE = 160
+const REFERENCE_CARD_COUNTS = {
   sha: { diamond: 6, club: 14, heart: 3, spade: 7 },
   huosha: { diamond: 2, heart: 3 },
   leisha: { spade: 5, club: 4 },
@@ -25,13 +26,13 @@ const createRow = (name: string, suit: string): PileRow =>
 
 export const addCommonCards = (): void => {
   const { list } = lib.card
-  const names = Object.keys(REFERENCE_COUNTS) as (keyof typeof REFERENCE_COUNTS)[]
+  const names = Object.keys(REFERENCE_CARD_COUNTS) as (keyof typeof REFERENCE_CARD_COUNTS)[]
   const wanted = names.flatMap((name) => {
     const share = Number.parseFloat(lib.config[`cardpile_${name}_playpackconfig`])
-    return Object.entries(REFERENCE_COUNTS[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
+    return Object.entries(REFERENCE_CARD_COUNTS[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
   const total = wanted.reduce((sum, { count }) => sum + count, 0)
-  const extra = Math.min(MAX_ADDED_CARDS, (total * (list.length - REFERENCE_SIZE)) / (REFERENCE_SIZE - total))
+  const extra = Math.min(MAX_ADDED_CARDS, (total * (list.length - REFERENCE_PILE_SIZE)) / (REFERENCE_PILE_SIZE - total))
   if (!(extra > 0)) return
   for (const { name, suit, count } of wanted)
     for (let left = Math.round((extra * count) / total); left; left--) list.push(createRow(name, suit))

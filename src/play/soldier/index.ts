@@ -1,4 +1,4 @@
-/** Every seat has three soldiers. They lend their skills, and can be sacrificed to prevent damage. The menu does not offer this pack. */
+/** Every seat has three soldiers. It can use their skills, and sacrifice them to prevent damage. The menu does not offer this pack. */
 import { createHelpPage } from '../help.ts'
 import archers from './archers.ts'
 import countrymen from './countrymen.ts'
@@ -86,6 +86,6 @@ export default {
   mode: ['identity', 'guozhan', 'versus'],
   skill,
   help: { 士兵模式: createHelpPage([...RULES, ...SOLDIER_IDS.map((id) => `${TEXTS[id]}：${TEXTS[id + '_info']}`)]) },
-  // Set here, because loading a pack ignores a text whose key is the id of the pack.
+  // This text cannot be in `translate`, where the key `soldier` is ignored because it is the id of the pack.
   init: () => void (lib.translate.soldier = '士兵'),
 } satisfies Partial<PlayPack>

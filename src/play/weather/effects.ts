@@ -1,6 +1,6 @@
 declare global {
   interface Get {
-    /** Returns whether `weather` affects the event. The random number is drawn once per event. */
+    /** Returns whether `weather` affects the event. This is decided at random, once per event. */
     weatherStrikes(weather: string, event: GameEvent): boolean
   }
 }

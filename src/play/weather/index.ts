@@ -70,9 +70,9 @@ export default {
   game: {
     changeWeather() {
       const isRough = _status.weather === 'qing' || Math.random() < readChance('noqing')
-      const rough = Object.keys(WEATHERS).filter((id) => id !== 'qing' && (id !== 'xue' || get.mode() === 'chess'))
+      const roughWeathers = Object.keys(WEATHERS).filter((id) => id !== 'qing' && (id !== 'xue' || get.mode() === 'chess'))
       const [base, spread] = readLifetime(isRough ? 'duration' : 'qingduration')
-      _status.weather = isRough ? rough.randomGet() : 'qing'
+      _status.weather = isRough ? roughWeathers.randomGet() : 'qing'
       _status.weatherlife = base + Math.trunc(Math.random() * spread)
       ui.weather!.textContent = WEATHERS[_status.weather][0]
     },
