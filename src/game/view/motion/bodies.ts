@@ -75,7 +75,7 @@ const seatAnimations = {
     for (const node of [this, this.node.avatar, this.node.avatar2]) node.style.transform = ''
     for (const { style, dataset } of getAnimatedNodes(this)) {
       style.transform = pose
-      // Tell the style sheets how the seat is flipped, so that they keep its text legible.
+      // Style sheets use this attribute to keep the text of a flipped seat readable.
       dataset.flip = flip
     }
   },

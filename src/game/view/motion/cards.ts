@@ -18,12 +18,12 @@ const canLift = (card: Card): boolean => {
 }
 
 const methods = {
-  /** Lifts or lowers a card in the local player's hand. With `delay`, lifts the card if it is selected after the delay. */
+  /** Lifts or lowers a card in the local player's hand. With `delay`, waits first, and then lifts the card only if it is selected. */
   updateTransform(this: Card, lifted?: boolean, delay?: number): void {
     if (delay) setTimeout(() => this.updateTransform(this.classList.contains('selected')), delay)
     else if (canLift(this)) this.style.transform = this._transform + (lifted ? SELECTED_OFFSET : '')
   },
-  /** Removes the offset that a card had in its row. */
+  /** Resets the card's transform, which contains its offset in a row. */
   lieFlat(this: Card): void {
     if (this._transform) this._transform = this.style.transform = ''
   },

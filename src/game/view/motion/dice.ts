@@ -19,7 +19,7 @@ const START_ANGLES = [
 ]
 const ROLL_MS = 2000
 const SETTLE_MS = 800
-/** In degrees. The die rolls a little too far, and then settles back to END_ANGLE. */
+/** The die rolls to this angle, and then settles back to END_ANGLE. Both are in degrees. */
 const OVERSHOOT_ANGLE = 1025
 const END_ANGLE = 1005
 

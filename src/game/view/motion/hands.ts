@@ -18,6 +18,7 @@ const DRAW_MS = 800
 const THROW_MS = 500
 const GAINED_CARD_STAY_MS = 700
 
+/** Returns the cards as an array, or undefined if `what` is a number of card backs. */
 const toCardArray = (what: CardsOrCount): Card[] | undefined => (typeof what === 'number' ? undefined : [what ?? []].flat())
 
 const removeCard = (card: Card): void => void (card as unknown as HTMLDivElement).delete()
@@ -58,7 +59,7 @@ const handOverCard = (giver: Player, card: Card | undefined, receiver: Player): 
 }
 
 let gainedCount = 0
-/** Returns a position near the middle for the next gained card. Does not use `Math.random`, so that seeded games stay the same. */
+/** Returns a position near the middle of the table for the next gained card. Avoids `Math.random`, which would change seeded games. */
 const nextScatteredPosition = (): [x: number, y: number] => {
   gainedCount++
   return [((gainedCount * 61) % 200) - 100, ((gainedCount * 37) % 200) - 100]

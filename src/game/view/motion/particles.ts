@@ -13,10 +13,10 @@ interface BurstType {
   growth: number
   /** Sparks are small and sharp. Other particles are soft lights. */
   isSpark?: boolean
-  /** Maximum offset of a new soft light from the centre of the burst, in pixels. */
-  stray?: number
-  /** Factor by which these particles live longer than others. */
-  life?: number
+  /** Maximum offset of a new particle from the centre of the burst, in pixels. Sparks use SPARK_SPREAD instead. */
+  spread?: number
+  /** Multiplies the lifetime of the particles. */
+  lifetimeFactor?: number
 }
 
 /** A colour channel that always has its highest value. */
@@ -37,13 +37,13 @@ const SCATTERED_SPEED: BurstType['speed'] = [
   [-2, 2],
   [-3, 2],
 ]
-const LARGE_BURST = { speed: WIDE_SPEED, growth: 0.5, isSpark: true, life: 2 }
-const SMALL_BURST = { count: 50, speed: SCATTERED_SPEED, growth: 0.7, isSpark: true, life: 1.3 }
+const LARGE_BURST = { speed: WIDE_SPEED, growth: 0.5, isSpark: true, lifetimeFactor: 2 }
+const SMALL_BURST = { count: 50, speed: SCATTERED_SPEED, growth: 0.7, isSpark: true, lifetimeFactor: 1.3 }
 
 const FIRE_BURST: BurstType = { count: 50, colour: [FULL_COLOUR, [0, 155], [0, 0]], speed: RISING_SPEED, growth: 1 }
 const BURST_TYPES: Record<string, BurstType> = {
   fire: FIRE_BURST,
-  thunder: { count: 30, colour: [[0, 255], [0, 255], FULL_COLOUR], speed: SCATTERED_SPEED, growth: 1, stray: 10 },
+  thunder: { count: 30, colour: [[0, 255], [0, 255], FULL_COLOUR], speed: SCATTERED_SPEED, growth: 1, spread: 10 },
   recover: { ...LARGE_BURST, count: 30, colour: [[55, 255], FULL_COLOUR, [55, 210]], speed: SLOW_SPEED },
   legend: { ...LARGE_BURST, count: 120, colour: [FULL_COLOUR, [155, 255], [50, 150]] },
   epic: { ...LARGE_BURST, count: 80, colour: [[200, 255], [55, 155], FULL_COLOUR] },
@@ -71,13 +71,13 @@ const SPARK_SPREAD = [30, 20]
 /** Length of the last part of a burst, in which no new particles are created. */
 const FADE_OUT_MS = 500
 
-const createParticle = ({ colour, speed, isSpark, stray = 0, life: times = 1 }: BurstType, x: number, y: number): Particle => {
+const createParticle = ({ colour, speed, isSpark, spread = 0, lifetimeFactor = 1 }: BurstType, x: number, y: number): Particle => {
   const [offsetX, offsetY] = isSpark
     ? SPARK_SPREAD.map((most) => randomInt(-most, most))
-    : [randomInRange([-stray, stray]), randomInRange([-stray, stray])]
+    : [randomInRange([-spread, spread]), randomInRange([-spread, spread])]
   const [across, speedY] = speed.map(randomInRange)
   const speedX = isSpark && offsetX ? Math.sign(offsetX) * Math.abs(across) : across
-  const life = randomInRange([10, 20]) * times
+  const life = randomInRange([10, 20]) * lifetimeFactor
   const [red, green, blue] = colour.map(([lowest, highest]) => randomInt(lowest, highest))
   return {
     x: x + offsetX,

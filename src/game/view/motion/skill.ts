@@ -16,7 +16,7 @@ interface Burst {
   isBroadcast?: boolean
 }
 
-/** Creates the method for a burst. Names that end in 2 are variants for boards. */
+/** Creates the method that shows a burst. Bursts whose names end in 2 are for boards. */
 const createBurst = (name: string, { height, small = height, timed, isBroadcast }: Burst) =>
   function (this: Player, time = BURST_MS): void {
     game.addVideo('flame', this, name)

@@ -4,7 +4,7 @@ import { copyCard, transformFromCentre, throwCard, transformFromSeat, moveCardTo
 import { shouldAnimate } from '../../base/visibility.ts'
 
 declare global {
-  /** Whether an animation is recorded and sent to guests. "nobroadcast" only records it, because the caller sends it. */
+  /** Whether to record an animation for replays and send it to guests. "nobroadcast" only records the animation. */
   type Told = boolean | 'nobroadcast'
 }
 
@@ -35,7 +35,7 @@ const arrangeThrownCards = (): void => {
 }
 lib.onresize.push(arrangeThrownCards)
 
-/** Returns the cards as an array. A number stands for that many face-down cards, each `undefined`. */
+/** Returns the cards as an array. For a number of card backs, the array contains that many `undefined` values. */
 const toCardArray = (what: number | Card | Card[]): (Card | undefined)[] => {
   if (typeof what === 'number') return Array.from({ length: what }, () => undefined)
   return Array.isArray(what) ? what : get.itemtype(what) === 'card' ? [what] : []

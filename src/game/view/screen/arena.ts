@@ -129,7 +129,7 @@ const createMethods = {
     buildCounters()
     buildTable()
     zoomPage()
-    // The round button may be the only way to open the menu. It must stay in the window when a phone is rotated.
+    // Keep the round button inside the window when a phone is rotated, because it may be the only way to open the menu.
     lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate())
     ui.system1 = ui.create.div('#system1', ui.system)
     ui.system2 = ui.create.div('#system2', ui.system)

@@ -8,9 +8,9 @@ declare global {
     | string
     /** The parent. */
     | Element
-    /** The index among the parent's children. */
+    /** Where to insert the node among the parent's children. */
     | number
-    /** The position: top and left, each in percent and pixels. */
+    /** The position in CSS: top in percent and pixels, then left in percent and pixels. */
     | number[]
     | Record<string, any>
     | ((this: any, event: any) => unknown)
@@ -119,7 +119,7 @@ const nodeBuilders = {
     position?.appendChild(select)
     return select
   },
-  /** The numbers are rows, columns and the index among the parent's children. `true` gives all rows the same height. */
+  /** Creates a table. The numbers are its rows, its columns, and its index in the parent. `true` gives all rows the same height. */
   table(...parts: (string | number | boolean | Element)[]): HTMLTableElement {
     const table = document.createElement('table')
     const [rows = 0, columns = 0, index] = parts.filter((part) => typeof part === 'number')

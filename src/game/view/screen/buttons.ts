@@ -12,7 +12,7 @@ declare global {
   type ButtonType = 'blank' | 'card' | 'vcard' | 'character' | 'player' | 'text'
   interface Placeholder extends HTMLDivElement {
     link: any
-    /** Turns the placeholder into the button. */
+    /** Turns the placeholder into a button. */
     activate?(): void
   }
 }

@@ -64,7 +64,7 @@ const createMethods = {
   /** Creates the button that opens the chat in an online game. */
   chat(): void {
     ui.chatButton = ui.create.system('聊天', null, true)
-    // Hovering over the button has opened the chat. Pressing the button must not take the focus from the chat's input field.
+    // Do not take the focus from the chat's input field. The chat is already open, because it opens on hover.
     ui.chatButton.onmousedown = (event) => event.preventDefault()
     lib.setPopped(ui.chatButton, ui.click.chat, 220)
   },

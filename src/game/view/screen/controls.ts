@@ -8,7 +8,7 @@ declare global {
     link: any
   }
   interface Status {
-    /** New controls are inserted before this control. By default, they are inserted before the confirm control. */
+    /** Set to insert new controls before this control, instead of before the confirm control. */
     createControl?: Control
     /** Set to suspend the layout of the control bar. */
     noupdatec?: boolean
@@ -131,7 +131,7 @@ const methods = {
     for (const name of NAMED_CONTROLS) if (ui[name] === this) ui[name] = undefined
     if (!this.isConnected) return
     ui.controls.remove(this)
-    // Keep this control in place while it fades out. The other controls move.
+    // Keep this control in place while it fades out and the other controls move.
     if (this._offset !== undefined) this.style.left = this._offset + 'px'
     this.delete()
     ui.updatec()
