@@ -13,7 +13,7 @@ const REPLACEMENTS: Record<string, string> = {
   bagua: 'lanyinjia',
 }
 
-/** Changes the list of cards. Must run before the pile is built. */
+/** Replaces the cards in `lib.card.list`. Must run before the pile is built from this list. */
 export const replacePile = (): void => {
   const added = new Set(Object.values(REPLACEMENTS))
   lib.card.list = lib.card.list

@@ -5,7 +5,7 @@ declare global {
   interface Game {
     /** The revealed loyalist, while alive. */
     zhong?: Player
-    /** The hidden lord, until the first turn. */
+    /** The hidden lord, until `hideLord()` stores them in `zhu`. */
     zhu2?: Player
   }
   interface Status {

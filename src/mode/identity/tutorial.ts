@@ -3,7 +3,7 @@
 const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
 const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
 
-/** The pages of the menu with their explanations. Without a name, the current page stays open. */
+/** Returns explanations of the menu, each with the page to open. If `page` is undefined, the current page stays open. */
 const listMenuPages = (): [page: string | undefined, text: string][] => [
   [undefined, '在菜单中，可以进行各项设置'],
   ['选项', '如果你感到游戏较卡，可以开启流畅模式'],

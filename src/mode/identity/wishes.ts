@@ -14,7 +14,7 @@ const listChoices = (): string[] =>
   ['zhu', 'mingzhong', 'zhong', 'nei', 'fan'].filter((role) => listRoles(game.players.length).includes(role))
 
 /** Deals the roles again, so that the local player gets the wanted role. */
-const askForRole = (choice: GameEvent, wanted: string): void => {
+const changeRole = (choice: GameEvent, wanted: string): void => {
   const { me, zhu } = game
   // Ignore a second press: it could hit one of the new characters, which appear in the same place.
   _status.tempNoButton = true
@@ -33,8 +33,8 @@ const askForRole = (choice: GameEvent, wanted: string): void => {
   game.resume()
 }
 
-/** Swaps seats so that the local player sits this many seats after the lord. */
-const askForSeat = (choice: GameEvent, place: number): void => {
+/** Moves the lord, so that the local player sits `place` seats after them. */
+const changeSeat = (choice: GameEvent, place: number): void => {
   let seat = game.me
   for (let left = place; left; left--) seat = seat.previous
   if (seat === game.zhu) return
@@ -54,8 +54,8 @@ export const markWishes = (dialog: Dialog): void => {
 export const wishes = {
   addSetting(this: GameEvent, dialog: Dialog): void {
     const roles = ['random', ...listChoices()].map((role): [string, string] => [role, lib.translate[role + '2']])
-    dialog.addWishes('roles', '选择身份', roles, (role) => askForRole(this, role))
-    dialog.addSeatWishes((place) => askForSeat(this, place), 1)
+    dialog.addWishes('roles', '选择身份', roles, (role) => changeRole(this, role))
+    dialog.addSeatWishes((place) => changeSeat(this, place), 1)
     markWishes(dialog)
   },
   removeSetting(this: GameEvent): void {

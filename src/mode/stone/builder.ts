@@ -5,7 +5,7 @@ type Row = [suit: string, label: string, name: string]
 
 /** How the builder shows the cards that can be added to a deck. */
 export interface BuilderOptions {
-  /** Whether a card is hidden. */
+  /** Whether the builder leaves out a card. */
   excluded(name: string): boolean
   /** Divides the cards into sections. */
   seperate(entries: Row[]): Record<string, unknown>
@@ -13,7 +13,7 @@ export interface BuilderOptions {
   label(name: string): string
 }
 interface OpenDeck {
-  /** The name, content and list item of the saved deck. Undefined for a new deck. */
+  /** The saved deck's name, content as JSON, and list item. Undefined for a new deck. */
   origin?: string
   stored?: string
   item?: HTMLElement
@@ -168,7 +168,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
     if (press.key === 'Enter' && !press.isComposing) field.blur()
   })
   layer.listen(({ target }: Event) => {
-    // Prevents the press from deselecting the chosen characters.
+    // Otherwise, a press in the builder would deselect the characters that the player has chosen.
     _status.clicked = true
     if (target === main) return
     if (isChoosing()) refreshBuilder()

@@ -24,7 +24,7 @@ declare global {
 
 const CARD_SUFFIX = '_stonecharacter'
 const COMMON_MINION_SKILLS = ['stonesha', 'stoneshan', 'stonedraw']
-const MAX_RECASTS = 3
+const MAX_RECASTS_PER_TURN = 3
 const RECAST_PROMPT = '将要重铸的牌置入弃牌堆并摸一张牌；主将重铸法术牌或随从牌时，改为获得一张本职业的随机法术'
 const CARD_TYPES: Record<number, string> = { 1: 'stonecard', 2: 'stonecharacter' }
 
@@ -83,7 +83,7 @@ export default {
       for (const [id, entry] of Object.entries(lib.characterPack.mode_stone)) addMinion(id, entry)
       listCards()
       lib.storage.deckList ??= {}
-      Object.assign(lib.skill._chongzhu, { usable: MAX_RECASTS, prompt: RECAST_PROMPT })
+      Object.assign(lib.skill._chongzhu, { usable: MAX_RECASTS_PER_TURN, prompt: RECAST_PROMPT })
       game.fixSeats()
       for (const name in lib.card) labelCost(lib.card[name])
     },

@@ -49,7 +49,7 @@ const createRandomDeck = (career: Career): Deck => {
   return { career, deck }
 }
 
-/** Makes replays show the career badge, through the `video` function of the skill `_actcount`. */
+/** Records a leader's career. In replays, the `video` function of the skill `_actcount` shows it. */
 export const recordCareer = (leader: Player): void => game.addVideo('skill', leader, ['_actcount', leader.career])
 
 const fillDeck = (leader: Player, name: string): void => {

@@ -18,7 +18,7 @@ export default {
     ...opening,
   ],
   game: {
-    /** Banned, because they skip the play phase or turn seats over. */
+    /** These cards would skip the play phase or turn seats over. */
     bannedcards: ['lebu', 'guiyoujie', 'xietianzi', 'lingjiandai', 'jiguanshu', 'sifeizhenmian', 'fengxueren', 'chuansongmen'],
     /** Before the discard pile is reshuffled, removes the cards that came from decks. */
     onwash(): void {

@@ -38,10 +38,10 @@ export const seatLeader = (seat: Player, ours: boolean): void => {
 }
 
 const offerCharacters = (event: GameEvent, candidates: string[]): void => {
-  const drawCandidates = (): string[] => candidates.randomGets(countLeaders() * 2 + 5)
+  const pickRandomCandidates = (): string[] => candidates.randomGets(countLeaders() * 2 + 5)
   const dialog = ui.create.dialog('hidden')
   const [caption, counter] = [dialog.add('按顺序选择出场角色'), dialog.add('0/' + countCharacters())]
-  dialog.add([drawCandidates(), 'character'])
+  dialog.add([pickRandomCandidates(), 'character'])
   const updateCount = (): void => {
     if (ui.cheat2?.backup) return
     caption.textContent = '按顺序选择出场角色' + (get.config('double_character') ? '（双将）' : '')
@@ -51,12 +51,12 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   const choice = game.me.chooseButton(dialog, true, countCharacters(), () => 1)
   Object.assign(choice, { onfree: lib.duelVariant.usesLargeDialog, selectButton: countCharacters })
   choice.custom.add.button = updateCount
-  event.reroll = drawCandidates
-  // Called when the options change.
+  event.reroll = pickRandomCandidates
+  // Updates the choice after an option has changed. With `offer`, new characters are offered.
   event.$renew = (offer?: 'offer'): void => {
     if (offer && !ui.cheat2?.backup) {
       game.changeCoin?.(-3)
-      dialog.offer(drawCandidates())
+      dialog.offer(pickRandomCandidates())
     }
     game.uncheck()
     game.check()
@@ -66,7 +66,7 @@ const offerCharacters = (event: GameEvent, candidates: string[]): void => {
   game.showCharacterControls()
 }
 
-const askDeck = (characters: string[]): void => {
+const askForDeck = (characters: string[]): void => {
   const dialog = ui.create.dialog(
     'hidden',
     ...forLargeDialog('forcebutton'),
@@ -118,7 +118,7 @@ const chooseCharacterSteps: Steps = [
     const characters = mylist.slice(deck.length * countCharactersPerLeader()).slice(0, countCharactersPerLeader())
     if (!characters.length) return
     if (auto) deck.push(RANDOM)
-    else askDeck(characters)
+    else askForDeck(characters)
     event.redo()
   },
   () => {

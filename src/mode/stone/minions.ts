@@ -1,4 +1,4 @@
-/** Rules for all minions: attacks, dodges, the reduced draw, and taunt. */
+/** Rules for all minions: how they attack, dodge and draw cards, and what taunt does. */
 const skill: Record<string, Skill> = {
   stonesha: {
     enable: ['chooseToUse', 'chooseToRespond'],

@@ -15,7 +15,8 @@ const MAX_POINTS = 6
 const POINTS_DROP = 4
 const MAX_PIPS = 12
 
-const drawPips = (leader: Player, spent: number, used?: false | 'outphase' | null): void => {
+/** Shows each action point as a pip. */
+const showPips = (leader: Player, spent: number, used?: false | 'outphase' | null): void => {
   const { actcount, node } = leader
   const row = node.actcount
   const left = used === 'outphase' ? actcount : actcount - spent
@@ -54,9 +55,9 @@ const methods = {
       if (used === undefined && _status.currentPhase !== this) used = 'outphase'
       game.addVideo('updateActCount', this, [used ?? null, this.actcount, spent])
     }
-    drawPips(this, spent, used)
+    showPips(this, spent, used)
   },
-  /** Sets the points for a new turn: as many as the enemy has, and one more for the first side. */
+  /** Sets the points for a new turn. The first side gets one more than the enemy, the second side as many as the enemy. */
   renewAct(this: Player): void {
     const enemy = this.getEnemy()
     const count = enemy.actcount + Number(this.side)

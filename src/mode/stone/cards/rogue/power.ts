@@ -6,9 +6,9 @@ const skill: Record<string, Skill> = {
     filter: (_event, player) => player.affordsPower('rogue'),
     content: [
       ({ player }) => {
-        const other = get.cardPile((each) => get.type(each) === 'equip' && get.subtype(each) !== 'equip1') ?? game.createCard('chitu')
-        const gear = [get.weapon(), other]
-        ui.special.append(other.fix())
+        const nonWeapon = get.cardPile((each) => get.type(each) === 'equip' && get.subtype(each) !== 'equip1') ?? game.createCard('chitu')
+        const gear = [get.weapon(), nonWeapon]
+        ui.special.append(nonWeapon.fix())
         player.$gain(gear)
         game.delay()
         for (const piece of gear) player.equip(piece)
