@@ -9,7 +9,7 @@ export const targetsEnemyLeader: CardKind = { selectTarget: -1, filterTarget: (_
 export const targetsCaster: CardKind = { selectTarget: -1, filterTarget: (_card, player, target) => target === player }
 
 export const allTargetsAtOnce: CardKind = { selectTarget: -1, multitarget: true, multiline: true }
-/** The target is optional, and the effect differs without one. */
+/** For spells that have a different effect if they are used without a target. */
 export const optionalTarget: CardKind = { selectTarget: [0, 1], multitarget: true, notarget: true }
 
 export const needsSlot: CardKind = { enable: (_card, player) => player.canAddFellow() }

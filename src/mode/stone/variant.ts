@@ -12,7 +12,7 @@ export interface DuelVariant {
   fitsDeck(name: string): boolean
   /** Makes a node show its description. With `byTap`, a short press is enough. */
   explain(node: HTMLDivElement | Button, byTap?: boolean): void
-  /** The layout that decides how action points are shown. */
+  /** Returns the page layout, which decides whether extra action points are shown. */
   layout(): string
   /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void

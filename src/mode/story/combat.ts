@@ -60,7 +60,7 @@ export default {
   ...board,
   element: { ...board.element, player: { ...board.element.player, dieAfter } },
   game: { ...board.game, ...battles },
-  // In the story, a unit is knocked back after the damage.
+  // Damage knocks units back. In the story, this happens after the damage event, not during it.
   skill: { ...board.skill, _attackmove: { ...board.skill._attackmove, trigger: { player: 'damageEnd' } } },
   translate: { ...board.translate, friend2: '友' },
 } satisfies Partial<ModeModule>

@@ -4,7 +4,7 @@ import { findCard, unlockScene } from './scenes.ts'
 declare global {
   interface StoryScene {
     name: string
-    /** The conversations of the scene. The first one is `default`. */
+    /** The conversations of the scene, beginning with `default`. */
     content?: Record<string, Conversation>
     /** The two areas that this scene connects. */
     to?: [string, string]
@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // `ui.click.scene` sets this flag for a real press, but this press was simulated.
+    // `ui.click.scene` has set this flag, although nothing was pressed.
     _status.clicked = false
   },
 ]

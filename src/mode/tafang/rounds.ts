@@ -42,7 +42,7 @@ export const placeRecruit = (id: string, cell: number): Player => {
 
 /** Asks the local player to press a cell. The next step reads the cell from `event.$cell`. */
 const askForCell = (event: GameEvent, prompt: string, cells: number[]): void => {
-  // Placing the first recruit has shown the auto-play button again.
+  // Hide the auto-play button again, because placing the first recruit shows it.
   ui.auto.hide()
   const marks = cells.map((cell) => {
     const mark = ui.create.div('.player.minskin.playergrid.pointerdiv', ui.chess, () => {
@@ -97,7 +97,7 @@ const playRound: Steps = [
     ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
     const candidates = _status.characterList.splice(0, CANDIDATE_COUNT)
     if (_status.characterList.length < CANDIDATE_COUNT) return game.over(true)
-    // Units that arrive in this round do not act in it.
+    // Only the units that are already on the board act in this round.
     event.xingdong = [..._status.friends, ..._status.enemies]
     ui.auto.hide()
     openShop(event, candidates)

@@ -24,7 +24,7 @@ const getBaseCost = (mech: string): number => lib.character[mech][5] as number
 export const getCost = (id: string): number =>
   Number(get.config('tafang_difficulty')) + (lib.mechlist.includes(id) ? getBaseCost(id) - 2 : get.rank(id, 3.9) + 3)
 
-/** Lets the local player buy, and stores the purchases on the event. Half of the remaining points are kept. Auto-play buys nothing. */
+/** Lets the local player buy mechs and recruits. Half of the remaining points are kept for the next round. */
 export const openShop = (event: GameEvent, candidates: string[]): void => {
   const points = POINTS_PER_ROUND + _status.remainingCount - _status.friends.length
   const wares: Record<Category, string[]> = {
@@ -51,13 +51,13 @@ export const openShop = (event: GameEvent, candidates: string[]): void => {
   dialog.classList.add('center', 'fixed', 'shop')
   const lists = Object.keys(wares) as Category[]
   const rows: HTMLElement[] = lists.map((list) => dialog.add([wares[list], 'character']))
-  const about = ui.create.div('.text.center', dialog.content)
+  const description = ui.create.div('.text.center', dialog.content)
   for (const button of dialog.buttons) ui.create.div('.cost', get.cnNumber(getCost(button.link), true), button)
 
   const updateShop = (): void => {
     dialog.setCaption(`剩余行动点：${getRemainingPoints()}`)
     const last = basket.at(-1)
-    about.textContent =
+    description.textContent =
       last && lib.mechlist.includes(last) ? `${get.translation(last)}：${lib.translate[last + '_skill_info']}` : ui.turnCount.textContent
     for (const { classList, link } of dialog.buttons) {
       classList.toggle('selected', basket.includes(link))

@@ -1,4 +1,4 @@
-/** The AI likes its own side. Leaders matter most if their death decides the game. */
+/** The AI's attitude towards other seats. It is stronger towards a leader whose death decides the game. */
 import { getKingdomAttitude } from './siguo/attitude.ts'
 
 const isLeaderDecisive = (): boolean => (_status.connectMode ? _status.mode === '4v4' : _status.mode === 'four' || !!lib.storage.main_zhu)

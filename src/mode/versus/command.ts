@@ -1,4 +1,4 @@
-/** For sub-modes in which the local player controls a whole side, and the sides take turns to choose who acts. */
+/** Functions for sub-modes in which the local player controls a whole side. */
 import { listLiving, showRank } from './sides.ts'
 
 declare global {

@@ -33,11 +33,11 @@ declare global {
     chooseCharacterOL2(): void
     chooseCharacterOL3(): void
     chooseCharacterOL4(): void
-    /** The turns of 自由, 统率 and 剑阁. Other sub-modes use `game.phaseLoop()`. */
+    /** These methods run the turns of 自由, 统率 and 剑阁. Other sub-modes use `game.phaseLoop()`. */
     versusPhaseLoop(first: Player): void
     phaseLoopThree(first: Player): void
     phaseLoopJiange(): void
-    /** These methods bring a dead seat back as another character, like `replacePlayer()` in 自由. */
+    /** These methods bring a dead seat back as another character. In 自由, `replacePlayer()` does this. */
     replacePlayerTwo(dead: Player, character: string): void
     replacePlayerOL(dead: Player): void
   }

@@ -21,6 +21,7 @@ export const showRoles = (): void => {
   }
 }
 
+/** Assigns the seats to the two sides, and makes a random seat of each side its leader. */
 export const dealFormation = (formation: string): void => {
   const seats = listSeatsFrom(_status.firstAct!)
   seats.forEach((seat, place) => Object.assign(seat, { side: formation[place] === 'B', identity: 'zhong' }))

@@ -14,7 +14,7 @@ export const dealHands = (): Player[] => {
   return [first.previous, first.previous.previous]
 }
 
-/** Applies the reward or punishment for a kill. A smaller side draws more cards. The death of a leader ends the game. */
+/** Rewards or punishes the killer. If a leader has died, ends the game instead. */
 export const rewardKill = (dead: Player, source?: Player): void => {
   if (dead.identity === 'zhu') return loseGame(dead)
   if (!source) return

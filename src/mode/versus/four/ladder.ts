@@ -40,7 +40,7 @@ export const deductStake = (): void => {
 export default {
   game: { getLadderName: getTitle },
   skill: {
-    /** Rates how well the local player plays. All seats have this skill, so `$scored` marks the events that are already counted. */
+    /** Rates the local player's actions. All seats have this skill, but `$scored` makes each event count only once. */
     versus_ladder: {
       trigger: { global: ['damageEnd', 'recoverEnd', 'dieEnd', 'gainEnd'] },
       silent: true,

@@ -31,10 +31,10 @@ export const takeCharacter = (seat: Player, character: string): void => {
 /** Picks a character for an AI seat. Leaders prefer lords, and loyalists prefer their leader's kingdom. */
 const pickForAi = (seat: Player, pool: string[]): string => {
   const candidates = pool.randomGets(AI_CANDIDATE_COUNT)
-  const lord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
-  const kin = candidates.find((id) => lib.character[id][1] === getLeader(seat.side).group)
-  const [liked, chance] = seat.identity === 'zhu' ? [lord, LORD_CHANCE] : [kin, 0.5]
-  return liked && Math.random() < chance ? liked : candidates[0]
+  const randomLord = pool.filter((id) => lib.character[id][4]?.includes('zhu')).randomGet()
+  const sameKingdom = candidates.find((id) => lib.character[id][1] === getLeader(seat.side).group)
+  const [preferred, chance] = seat.identity === 'zhu' ? [randomLord, LORD_CHANCE] : [sameKingdom, 0.5]
+  return preferred && Math.random() < chance ? preferred : candidates[0]
 }
 
 /** Creates a control that changes the seats or the formation, and restarts the picks. */

@@ -6,8 +6,8 @@ export const boss_lieshiyazi: Character = {
       filter: (_event, player) => game.hasPlayer((seat) => seat.isEnemyOf(player) && seat.countCards('e') > 0),
       check: (_event, player) => {
         const weights: Record<string, number> = { equip1: 1, equip2: 2, equip3: 2, equip4: 1, equip5: 1.5 }
-        const worn = game.filterPlayer((seat) => seat.isEnemyOf(player)).flatMap((seat) => seat.getCards('e'))
-        return player.isTurnedOver() || worn.reduce((sum, card) => sum + (weights[get.subtype(card)!] ?? 0), 0) >= 4
+        const equips = game.filterPlayer((seat) => seat.isEnemyOf(player)).flatMap((seat) => seat.getCards('e'))
+        return player.isTurnedOver() || equips.reduce((sum, card) => sum + (weights[get.subtype(card)!] ?? 0), 0) >= 4
       },
       content: [
         ({ player }) => player.turnOver(),

@@ -8,7 +8,7 @@ type Kind = 'mech' | 'boss' | 'human'
 
 declare global {
   interface Seat {
-    /** Whether the seat is a mech, a hero or a general. */
+    /** A mech, a hero (`boss`) or a general (`human`). */
     type?: Kind
   }
   interface Status {
@@ -28,7 +28,7 @@ const getKind = (id: string): Kind => {
   return tags.includes('jiangeboss') ? 'boss' : tags.includes('jiangemech') ? 'mech' : 'human'
 }
 
-/** The characters that are still free for a seat. Bans apply only to generals. */
+/** Returns the characters of the right kingdom and type that no seat has yet. Bans apply only to generals. */
 const listFreeCharacters = ({ identity, type }: Player): string[] => {
   const taken = game.players.flatMap(({ name, name2 }) => [name, name2])
   return Object.keys(lib.character).filter(
@@ -49,8 +49,8 @@ const choice: Steps = [
   ({ event }) => {
     const { me, players } = game
     const count = get.config('double_character_jiange') ? 2 : 1
-    const fewest = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => listFreeCharacters(seat).length))
-    if (game.lacksCharacters(2 * fewest, 4 * count)) return
+    const fewestGenerals = Math.min(...players.filter(({ type }) => type === 'human').map((seat) => listFreeCharacters(seat).length))
+    if (game.lacksCharacters(2 * fewestGenerals, 4 * count)) return
     // Mechs get their characters before heroes, and heroes before generals.
     const earlier: Kind[] = me.type === 'human' ? ['mech', 'boss'] : me.type === 'boss' ? ['mech'] : []
     for (const seat of players) if (earlier.includes(seat.type!)) assignCharacter(seat)

@@ -43,7 +43,7 @@ const ARMY = {
 
 export const jiangeboss = Object.fromEntries(Object.entries(ARMY).map(([id, { entry }]) => [id, entry]))
 
-/** Each hero has the biography of another character. */
+/** The characters whose biographies the heroes use. */
 export const MODELS = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',
