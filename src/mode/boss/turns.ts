@@ -3,7 +3,7 @@
 declare global {
   interface Game {
     bossPhaseLoop(): void
-    /** Switches from alternating turns to seat order. Rounds begin with `first`. Undefined in other modes. */
+    /** Lets the seats act in seat order, instead of the boss after every challenger. Each round begins with `first`. */
     endAlternation?(first: Player): void
   }
   interface Seat {
@@ -17,7 +17,7 @@ declare global {
 }
 
 const REVIVAL_HAND_SIZE = 4
-/** If `roundStart` has this value instead of a seat, no turn begins a new round. */
+/** A value for `roundStart` that equals no seat, so that no turn begins a new round. */
 const NOBODY = true as unknown as Player
 
 const recoverDeadChallenger = (seat: Player): void => {

@@ -17,7 +17,7 @@ export const getPublicSeat = (): Player => (_status.mode === 'zhong' ? game.zhon
 /** Changes options for this page only. The stored options of the player stay as they are. */
 export const overrideOptions = (options: Record<string, unknown>): void => void Object.assign(lib.config.mode_config.identity, options)
 
-/** Runs a function after the recording of the replay has begun, which is after `gameStart`. */
+/** Runs a function when the recording of the replay has begun. During `gameStart`, it has not begun yet. */
 export const runAfterRecordingStarts = (run: () => void): void => void game.createEvent('recordSeats', false).setContent([run])
 
 export const recordSeats = (): void =>

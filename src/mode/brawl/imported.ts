@@ -1,6 +1,6 @@
 /**
- * Extensions add their scenes and stages at every start. A new version replaces the old one. If the player already uses the name for
- * something else, the extension's scene or stage gets another name.
+ * Imports the scenes and stages of extensions at every start. A new version replaces the old one. If the player has created a scene or
+ * stage with the same name, the imported one is renamed.
  */
 import { changeSaved, type Saved, getSaved, type RecordKind, filterValid } from './saved.ts'
 
@@ -24,7 +24,7 @@ const importRecord = (kind: RecordKind, all: Record<string, Saved[RecordKind]>, 
   const isOldVersion = ([name, old]: [string, Saved[RecordKind]]): boolean =>
     old.brought === originalName || (name === originalName && toJson(old) === toJson(record))
   const [name, old] = Object.entries(filterValid(kind, all)).find(isOldVersion) ?? [get.uniqueName(originalName, all)]
-  // The extension updates only one copy of its scene or stage. Any other copies belong to the player from now on.
+  // Link only one scene or stage to the extension. Other copies become the player's own.
   for (const other of Object.values(all)) if (other?.brought === originalName) delete other.brought
   all[name] = { ...record, name, brought: originalName }
   if (old && 'level' in old) Object.assign(all[name], { level: Math.min(old.level, (record as Stage).scenes.length - 1) })

@@ -12,7 +12,7 @@ declare global {
     mode?: string
     submode?: string
     intro?: string | string[]
-    /** Fills the lower part of the entry's page. `init` is true the first time. */
+    /** Fills the part of the entry's page below the rules. `init` is true only for the first call. */
     showcase(this: Showcase, init: boolean): void
     /** Runs after the brawl was started, while the mode that it changes is still loading. */
     init?(): void

@@ -23,7 +23,7 @@ export const isInLauncher = (id: string): boolean => !!findEntry(id)
 export const createTextElement = (spec: string, text: string, parent?: Element): HTMLDivElement =>
   Object.assign(ui.create.node(spec, parent), { textContent: text })
 
-/** Creates the text of the rules, which begins with the name of the mode (`modeLine`). */
+/** Creates the text of the rules (`intro`). If `modeLine` is set, it comes first. */
 export const createRulesText = (intro: Brawl['intro'] = '', modeLine?: string): HTMLElement => {
   if (!Array.isArray(intro)) return createTextElement('.text.center', (modeLine ? `（${modeLine}）` : '') + intro)
   const list: HTMLElement = ui.create.node('ul.text')

@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that starts with this death, if any. The death of a former boss that is now a companion starts none. */
+/** Returns the stage that follows the death of the current boss. Undefined for other deaths and after the last stage. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)

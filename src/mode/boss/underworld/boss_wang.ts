@@ -1,7 +1,7 @@
 export const boss_wang: Character = {
   entry: ['male', 'shen', 5, ['boss_guimei', 'boss_luolei', 'huilei', 'boss_bianshen2'], ['shu', 'hiddenboss', 'bossallowed']],
   skills: {
-    /** Deals damage to another seat at the start of a turn. Other skills inherit from it and change the time, the targets or the damage. */
+    /** Damages another seat at the start of the owner's turn. Other skills inherit from `boss_luolei` and change the details. */
     boss_luolei: {
       trigger: { player: 'phaseBegin' },
       direct: true,

@@ -44,7 +44,7 @@ export class CardArea {
   }
 }
 
-/** Limits an area to one type of card. A new card replaces the one with the same slot. */
+/** Limits an area to one type of card, and to one card for each slot, such as one weapon. */
 interface Restriction {
   type: string
   getSlot(name: string): unknown

@@ -1,4 +1,4 @@
-/** The panel that describes a seat. */
+/** The panel where the player sets the role, characters and cards of a new seat. */
 import { addCheckBox, addSelect, addRow, addTextField } from '../fields.ts'
 import { createTextElement } from '../launcher.ts'
 import { CardPicker } from './areas.ts'

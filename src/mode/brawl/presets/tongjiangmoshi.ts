@@ -22,9 +22,9 @@ const tongjiangmoshi: Brawl = {
     repeatStep(this, 1000, rotateRing)
   },
   content: {
-    /** Offers lord characters to the revealed loyalist. During the choice, `game.zhu` is the loyalist. */
+    /** Offers lord characters to the revealed loyalist, who is `game.zhu` until the game starts. */
     chooseCharacter: (lords: string[]) => game.me === game.zhu && _status.mode === 'zhong' && lords.length > 1 && lords.slice(0, 6),
-    /** Gives AI seats the local player's characters. `gameStart` does the same for the lord, who chooses before the local player. */
+    /** Gives AI seats the local player's characters. The lord chooses first, so `gameStart` replaces the lord's characters later. */
     chooseCharacterAi(seat) {
       if (seat !== game.zhu) copyLocalCharacters(seat)
     },

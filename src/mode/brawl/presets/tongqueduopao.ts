@@ -4,7 +4,7 @@ import { createDisplayCard, filterEnabled, scatterNode, createTile } from '../sh
 
 declare global {
   interface BrawlHooks {
-    /** The archers that no seat has yet. */
+    /** The archers that can still be chosen. */
     list?: string[]
   }
 }
@@ -24,8 +24,8 @@ const tongqueduopao: Brawl = {
   showcase() {
     this.replaceChildren()
     const tiles: Div[] = filterEnabled([...ARCHERS.slice().randomSort(), LORD]).map(createTile)
-    const last = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [createDisplayCard(name), ...tiles.slice(5 + i, 6 + i)])
-    for (const node of [...tiles.slice(0, 5), ...last]) scatterNode(this, node)
+    const cardsAndTiles = ['qilin', 'dawan', 'zhuahuang'].flatMap((name, i) => [createDisplayCard(name), ...tiles.slice(5 + i, 6 + i)])
+    for (const node of [...tiles.slice(0, 5), ...cardsAndTiles]) scatterNode(this, node)
   },
   init() {
     overrideOptions({ player_number: '8', double_character: false })

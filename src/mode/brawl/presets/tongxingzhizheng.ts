@@ -4,9 +4,9 @@ declare global {
   interface BrawlHooks {
     /** The characters by surname. */
     map?: Record<string, string[]>
-    /** The surnames that can still be given to a side. */
+    /** The surnames that no side has yet. */
     map3?: string[]
-    /** The remaining characters of each side. */
+    /** The characters that can still be offered to each side. */
     mylist?: string[]
     enemylist?: string[]
   }
@@ -33,7 +33,7 @@ const findFamilies = (): Record<string, string[]> => {
   return Object.fromEntries(families.filter(([, ids]) => ids.length >= MIN_FAMILY_SIZE))
 }
 
-/** Returns how many characters a seat is offered. With reserves, a player who also chooses for a teammate needs four. */
+/** Returns 4 if the local player chooses a character and a reserve for both seats of the team, otherwise 2. */
 const getOfferSize = (seat: Player): number => (seat === game.me && get.config('two_assign') && get.config('replace_character_two') ? 4 : 2)
 
 const tongxingzhizheng: Brawl = {

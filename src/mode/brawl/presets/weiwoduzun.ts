@@ -16,10 +16,10 @@ const WAR_GOD_SKILL: Skill = {
       content: [({ trigger }) => void trigger.num++],
     },
     lose: {
-      // Damage that kills the holder does not trigger `damageEnd`.
+      // If damage kills the owner of the mark, `dieBegin` triggers instead of `damageEnd`.
       trigger: { player: ['damageEnd', 'dieBegin'] },
       forced: true,
-      // If the holder dies without a killer, the lord gets the mark.
+      // If the owner dies without a killer, the lord gets the mark.
       filter: ({ name, source }, player) => (source !== player && source?.isAlive()) || (name === 'die' && player !== game.zhu),
       content: [
         ({ player, trigger: { source } }) => {

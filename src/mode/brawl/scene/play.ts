@@ -8,7 +8,7 @@ declare global {
   interface GameEvent {
     /** Characters that the local player gets without a choice. */
     chosen?: string[]
-    /** The local player's two characters. One is "random" until the player has chosen it. */
+    /** The local player's two characters. One of them is "random": the player chooses it. */
     modchosen?: string[]
   }
 }
