@@ -23,7 +23,7 @@ const switchUnit = (): void => {
   const next = [...players.slice(nextIndex), ...players.slice(0, nextIndex)].find((unit) => unit !== me && unit.side === me.side)
   if (!next) return
   if (ui.auto.classList.contains('hidden')) return me.popup('请稍后换人')
-  // Let the AI answer the question that the unit is being asked.
+  // If the game is waiting for an answer from the old unit, let the AI answer.
   const isAsked = _status.imchoosing && _status.event.isMine()
   if (isAsked) {
     ui.click.auto()

@@ -35,7 +35,7 @@ const endLevel = (stage: Stage, index: number, won: boolean): void => {
   if (!isRun) rememberLevel(advances ? index + 1 : index)
 }
 
-/** Returns the brawl to play, or undefined if the level does not exist. */
+/** Prepares a level and returns it as a brawl, or returns undefined if the level does not exist. */
 export const enterLevel = (stage: Stage, index: number): Brawl | undefined => {
   const scene = stage.scenes[index]
   if (!scene) return undefined

@@ -17,12 +17,12 @@ declare global {
 type CardsOrCount = number | Card | Card[]
 
 const FAN_RADIUS_PX = 130
-/** If a unit is closer to an edge of the view than this, its cards lie on the other sides. */
+/** If a unit is closer to an edge of the view, no cards are laid on that side of the unit. */
 const MIN_EDGE_DISTANCE_PX = 80
 const MAX_GAP_DEGREES = 60
 const HALF_CARD_PX = 52
 
-/** The range of angles for the cards, by the edges that the unit is close to. 0 is right, 90 is up. */
+/** The angles at which cards are laid around a unit, by the edges of the view near it. 0 is right, 90 is up. */
 const SECTORS: Record<string, XY> = {
   'left top': [-90, 0],
   'left bottom': [0, 90],
@@ -82,7 +82,7 @@ export const unitAnimations = {
       moveCardTo(fan[i], length * Math.cos(angle), -length * Math.sin(angle))
     })
   },
-  /** The engine calls this for every card that is thrown onto the table. */
+  /** Lays a thrown card beside the unit, not in the middle of the table. */
   $throwordered(this: Player, card: Card): Card {
     lib.listenEnd(layCard(this, card) as unknown as HTMLDivElement)
     return card

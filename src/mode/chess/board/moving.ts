@@ -1,4 +1,4 @@
-/** Units move once in their play phase, and are knocked back when hit from nearby. */
+/** Units can move once in their play phase. Damage from a nearby unit pushes them one cell away. */
 import { getCell, STEPS, getCoordinates } from './cells.ts'
 import { createRangeShadow, removeOfferedCells } from './reach.ts'
 import { centreOn } from './view.ts'
@@ -17,12 +17,12 @@ declare global {
 }
 
 const DEFAULT_MOVE_RANGE = 2
-/** After this many failed moves, the AI stops trying until the next turn. */
+/** After this many failed moves in a turn, the AI stops moving the unit. */
 const MAX_FAILED_MOVES = 10
 const CLOSE_RANGE_CARDS = ['sha', 'shunshou', 'bingliang']
 const OPPOSITE: Record<Direction, Direction> = { moveLeft: 'moveRight', moveRight: 'moveLeft', moveUp: 'moveDown', moveDown: 'moveUp' }
 
-/** Returns the value of a move for the AI. Units with an attack card move until they are next to an enemy. Other units wander. */
+/** Returns how much the AI wants to move a unit. Units with a close-range card approach an enemy. Other units move at random. */
 const rateMove = (unit: Player, luck: number): number => {
   if (game.marchGoals?.(unit)) return 1
   const hand = unit.getCards('h')
@@ -59,7 +59,7 @@ const walkUnit = (unit: Player, steps: number): void => {
   }
 }
 
-/** Offers the local player the cells in range, except isolated ones, which cannot be reached. */
+/** Offers the local player the free cells in range. Leaves out isolated cells, because no path leads to them. */
 const offerCells = (unit: Player, range: number): void => {
   const cells = createRangeShadow.call(unit, range, true)
   for (const cell of cells) {
@@ -74,7 +74,7 @@ export const moveMethods = {
   moveRange(this: Player): number {
     return game.checkMod(this, DEFAULT_MOVE_RANGE, 'chessMove', this)
   },
-  /** Returns the value of a move for the AI, or 0 after too many failed moves. `luck` is a random number. */
+  /** Returns how much the AI wants to move this unit, or 0 after too many failed moves. `luck` is a random number. */
   wishToMove(this: Player, luck: number): number {
     if (this.getStat('skill')._chessmovetried >= MAX_FAILED_MOVES) return 0
     return rateMove(this, luck) * (this.isMad() ? -1 : 1)

@@ -37,7 +37,7 @@ export function pressPortrait(this: QueueEntry, press: Event): void {
 }
 
 export const queueMethods = {
-  /** Rebuilds the bar, beginning with `first`. By default, the first unit stays first. */
+  /** Rebuilds the bar of portraits. `first` defaults to the unit whose portrait is first now. */
   setChessInfo(first?: Player): void {
     const { players } = game
     const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))

@@ -17,7 +17,7 @@ declare global {
     playergrid: typeof pressCell
   }
   interface Game {
-    /** Returns whether the local player's units cannot enter a cell. Defined only by some modes. */
+    /** Whether the mode forbids the local player's units to enter a cell. */
     isBarred?(cell: number): boolean
   }
 }

@@ -91,7 +91,7 @@ export const unitMethods = {
     const piece = enemy === 'treasure' ? createTreasure(cell) : createUnit(!!enemy, !!enemy !== !!game.me.side, cell)
     game.addVideo('addChessPlayer', null, [character, enemy, count, cell])
     piece.init(character)
-    // Mechs have no kingdom, so `init` has added an empty one to the list.
+    // If the character has no kingdom, `init` has added an empty string to `lib.group`.
     lib.group.remove('')
     game.arrangePlayers()
     if (count && !_status.video) piece.directgain(get.topCards(count))

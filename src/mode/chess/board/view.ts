@@ -83,16 +83,16 @@ export const locateUnit = (unit: Player): { position: XY; size: number; viewSize
 const scrollSmoothly = ([dx, dy]: XY): void => {
   let framesLeft = lib.config.low_performance ? 6 : 12
   const step = [Math.trunc(dx / framesLeft), Math.trunc(dy / framesLeft)]
-  const rest = [dx - step[0] * framesLeft, dy - step[1] * framesLeft]
+  const remainder = [dx - step[0] * framesLeft, dy - step[1] * framesLeft]
   const scrollNextStep = (): void => {
-    const [x, y] = framesLeft ? step : rest
+    const [x, y] = framesLeft ? step : remainder
     ui.chessContainer.scrollBy(x, y)
     _status.currentChessFocus = framesLeft-- ? requestAnimationFrame(scrollNextStep) : undefined
   }
   scrollNextStep()
 }
 
-/** Scrolls in the next frame, by the distance that `getDistance` returns then. A new call replaces a waiting one. */
+/** Scrolls the board by the result of `getDistance`, beginning in the next frame. Stops an earlier scroll. */
 const scrollTo = (getDistance: () => XY): void => {
   if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
   stopFocus()
@@ -157,7 +157,7 @@ export const _chesscenter: Skill = {
   content: [({ player }) => player.chessFocus!()],
 }
 
-/** Prepares a game on a board before characters are chosen. Until there are units, the local player has an empty seat. */
+/** Prepares a game on a board. `game.me` is an empty seat until the units are created. */
 export const prepareBoard = (): void => {
   game.fixSeats()
   game.me = ui.create.player()

@@ -1,6 +1,6 @@
 /** Pauses the game until the local player presses something on the board. The press handler resumes it. */
 
-/** Shows a prompt that does not block the board. A cancel sets `result.bool` to false. Auto-play leaves `result` undefined. */
+/** Shows a prompt and pauses the game. If the player cancels, `result.bool` is false. */
 export const waitForPress = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
   if (caption) {
     event.dialog = ui.create.dialog(caption)

@@ -6,9 +6,9 @@ import { createFace, layCard, moveCard, openStage, setCaption, type Spot } from 
 declare global {
   interface ArenaRun {
     win: number
-    /** Characters that cannot be chosen: the dead, the current fighters and reinforcements. */
+    /** Characters that cannot fight again. Fighters are added before a battle, and survivors are removed after a victory. */
     dead: string[]
-    /** Characters that survived the last battle and are tired. */
+    /** The survivors of the last battle. They begin the next one with one hit point less. */
     acted: string[]
     /** The characters offered for the next pick. */
     choice?: string[]
@@ -56,7 +56,7 @@ const pauseRun = (): void => {
   game.reload()
 }
 
-/** Marks the fighters as dead until they win. Otherwise, players could avoid a defeat by closing the page. */
+/** Marks the fighters as dead before the battle. Otherwise, players could avoid a defeat by closing the page. */
 const setUpArenaBattle = (fighters: string[]): void => {
   const level = Math.min(getRun().win, TIERS_ASCENDING.length - 2)
   changeRun(({ dead }) => dead.addArray(fighters))

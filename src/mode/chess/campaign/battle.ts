@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** The tiers of the enemies, by difficulty. `bonus` is extra money for fighting without a ruler or against a larger side. */
+/** The tiers of the enemies, and the `bonus` in money for fighting without a ruler or against a larger side. */
 export const DIFFICULTIES = {
   leader_easy: { tiers: ['d', 'c', 'bm'], bonus: 10 },
   leader_medium: { tiers: ['b', 'bp', 'am'], bonus: 20 },
@@ -57,7 +57,7 @@ export const drawChallengedSide = (id: string, own: string[]): string[] => {
   return side
 }
 
-/** Returns random enemies. Uses characters of disabled packs only if there are too few others. */
+/** Returns `count` random enemies. Uses characters of disabled packs only if the enabled packs have too few. */
 const drawEnemies = (tiers: string[], count: number, own: string[]): string[] => {
   const pool = listByTiers(tiers, own)
   for (const id of lib.hiddenCharacters) if (pool.length > count) pool.remove(id)
