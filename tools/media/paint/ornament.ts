@@ -96,10 +96,10 @@ const seatFrame =
     drawRing(band / 2, 1.6, shade)
     drawRing(band / 2 - 2, 1, withOpacity(shine, 0.8))
     for (const [x, y, dx, dy] of [[0, 0, 1, 1], [width, 0, -1, 1], [0, height, 1, -1], [width, height, -1, -1]]) {
-      const at = (a: number, b: number): Point => [x + dx * a, y + dy * b]
-      area(canvas, [at(1, 1), at(46, 1), at(40, 15), at(26, 17), at(17, 26), at(15, 40), at(1, 46)], { fill: createMetalGradient(canvas, metal, width, height), line: 1.8 })
-      dot(canvas, ...at(13, 13), 6, shade)
-      dot(canvas, ...at(12, 12), 4, shine)
+      const toPoint = (a: number, b: number): Point => [x + dx * a, y + dy * b]
+      area(canvas, [toPoint(1, 1), toPoint(46, 1), toPoint(40, 15), toPoint(26, 17), toPoint(17, 26), toPoint(15, 40), toPoint(1, 46)], { fill: createMetalGradient(canvas, metal, width, height), line: 1.8 })
+      dot(canvas, ...toPoint(13, 13), 6, shade)
+      dot(canvas, ...toPoint(12, 12), 4, shine)
     }
   }
 

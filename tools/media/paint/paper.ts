@@ -13,13 +13,13 @@ function getPaperTexture() {
   const canvas = texture.getContext('2d')!
   const pixels = canvas.createImageData(TEXTURE_SIZE, TEXTURE_SIZE)
   const random = createRandom('paper')
-  const patches = Array.from({ length: 32 * 32 }, () => random())
-  const patchAt = (x: number, y: number) => patches[(y % 32) * 32 + (x % 32)]
+  const darknessGrid = Array.from({ length: 32 * 32 }, () => random())
+  const getDarkness = (x: number, y: number) => darknessGrid[(y % 32) * 32 + (x % 32)]
   for (let y = 0; y < TEXTURE_SIZE; y++)
     for (let x = 0; x < TEXTURE_SIZE; x++) {
       const [i, j, u, v] = [x >> 3, y >> 3, (x % 8) / 8, (y % 8) / 8]
-      const top = patchAt(i, j) * (1 - u) + patchAt(i + 1, j) * u
-      const low = patchAt(i, j + 1) * (1 - u) + patchAt(i + 1, j + 1) * u
+      const top = getDarkness(i, j) * (1 - u) + getDarkness(i + 1, j) * u
+      const low = getDarkness(i, j + 1) * (1 - u) + getDarkness(i + 1, j + 1) * u
       const shade = 255 - 14 * (top * (1 - v) + low * v) - 5 * random()
       pixels.data.set([shade, shade - 1, shade - 4, 255], (y * TEXTURE_SIZE + x) * 4)
     }

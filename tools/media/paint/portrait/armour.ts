@@ -39,23 +39,23 @@ export function drawBreastplate(canvas: Canvas, { cloth, motif }: Look) {
 }
 
 type ToPoint = (x: number, y: number) => Point
-const getPlateOutline = (on: ToPoint): Point[] => [on(50, 238), on(94, 234), on(134, 264), on(147, 320), on(108, 334), on(70, 298)]
+const getPlateOutline = (toPoint: ToPoint): Point[] => [toPoint(50, 238), toPoint(94, 234), toPoint(134, 264), toPoint(147, 320), toPoint(108, 334), toPoint(70, 298)]
 /** Adds light from above, and a shadow under the arm. */
-function shadePlate(canvas: Canvas, on: ToPoint) {
-  glow(canvas, ...on(128, 316), 60, '#1a0f0a', 0.6)
-  glow(canvas, ...on(80, 244), 34, '#fff6d8', 0.5)
+function shadePlate(canvas: Canvas, toPoint: ToPoint) {
+  glow(canvas, ...toPoint(128, 316), 60, '#1a0f0a', 0.6)
+  glow(canvas, ...toPoint(80, 244), 34, '#fff6d8', 0.5)
 }
 
-/** Draws the armour of one shoulder. In `on(x, y)`, `x` is the distance from the middle of the chest. */
+/** Draws the armour of one shoulder. In `toPoint(x, y)`, `x` is the distance from the middle of the chest. */
 export const SHOULDER_ARMOUR = {
-  scales(canvas, { cloth }, on) {
-    area(canvas, getPlateOutline(on), {
+  scales(canvas, { cloth }, toPoint) {
+    area(canvas, getPlateOutline(toPoint), {
       fill: cloth.dark,
       line: 2.8,
       inside: () => {
         for (let row = 0; row < 7; row++)
           for (let i = 0; i < 10; i++) {
-            const [x, y] = on(42 + i * 13 + (row % 2) * 6.5, 234 + row * 15)
+            const [x, y] = toPoint(42 + i * 13 + (row % 2) * 6.5, 234 + row * 15)
             canvas.fillStyle = (row + i) % 2 ? cloth.trim : mix(cloth.trim, cloth.dark, 0.2)
             canvas.beginPath()
             canvas.arc(x, y, 8, 0, Math.PI)
@@ -64,76 +64,76 @@ export const SHOULDER_ARMOUR = {
             canvas.lineWidth = 1.2
             canvas.stroke()
           }
-        shadePlate(canvas, on)
+        shadePlate(canvas, toPoint)
       },
     })
   },
   /** Upright slips of lacquered leather, laced in rows. */
-  laced(canvas, { cloth }, on) {
+  laced(canvas, { cloth }, toPoint) {
     const leather = mix(cloth.dark, '#6b3a22', 0.55)
-    area(canvas, getPlateOutline(on), {
+    area(canvas, getPlateOutline(toPoint), {
       fill: leather,
       line: 2.8,
       inside: () => {
         for (let row = 0; row < 4; row++) {
-          const getRowEdge = (lift: number): Point[] => [on(40, 256 + row * 24 - lift), on(90, 250 + row * 24 - lift), on(152, 276 + row * 24 - lift)]
-          for (let i = 0; i < 12; i++) stroke(canvas, [on(44 + i * 10, 230 + row * 24 + i), on(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: withOpacity(INK, 0.7), head: 1, tail: 1 })
+          const getRowEdge = (lift: number): Point[] => [toPoint(40, 256 + row * 24 - lift), toPoint(90, 250 + row * 24 - lift), toPoint(152, 276 + row * 24 - lift)]
+          for (let i = 0; i < 12; i++) stroke(canvas, [toPoint(44 + i * 10, 230 + row * 24 + i), toPoint(46 + i * 10, 256 + row * 24 + i * 2)], 1.6, { colour: withOpacity(INK, 0.7), head: 1, tail: 1 })
           stroke(canvas, getRowEdge(0), 5, { head: 1, tail: 1 })
           stroke(canvas, getRowEdge(1), 3, { colour: cloth.trim, head: 1, tail: 1 })
         }
-        shadePlate(canvas, on)
+        shadePlate(canvas, toPoint)
       },
     })
   },
   /** Three bands of iron. */
-  bands(canvas, { cloth }, on) {
+  bands(canvas, { cloth }, toPoint) {
     const metal = mix(STEEL, cloth.main, 0.3)
-    const [from, to] = [on(52, 0)[0], on(146, 0)[0]].sort((a, b) => a - b)
+    const [from, to] = [toPoint(52, 0)[0], toPoint(146, 0)[0]].sort((a, b) => a - b)
     for (const drop of [52, 27, 0]) {
-      area(canvas, [on(54 + drop * 0.5, 236 + drop), on(96, 228 + drop), on(132, 250 + drop), on(148, 290 + drop), on(106, 286 + drop), on(68 + drop * 0.4, 270 + drop)], { fill: createSheen(canvas, metal, from, to), line: 2.5 })
-      stroke(canvas, [on(68 + drop * 0.4, 265 + drop), on(106, 281 + drop), on(145, 285 + drop)], 4, { colour: cloth.trim, head: 1, tail: 1 })
+      area(canvas, [toPoint(54 + drop * 0.5, 236 + drop), toPoint(96, 228 + drop), toPoint(132, 250 + drop), toPoint(148, 290 + drop), toPoint(106, 286 + drop), toPoint(68 + drop * 0.4, 270 + drop)], { fill: createSheen(canvas, metal, from, to), line: 2.5 })
+      stroke(canvas, [toPoint(68 + drop * 0.4, 265 + drop), toPoint(106, 281 + drop), toPoint(145, 285 + drop)], 4, { colour: cloth.trim, head: 1, tail: 1 })
     }
   },
   /** A bronze lion with a curled mane bites into each shoulder. */
-  lions(canvas, look, on) {
-    SHOULDER_ARMOUR.bands(canvas, look, on)
+  lions(canvas, look, toPoint) {
+    SHOULDER_ARMOUR.bands(canvas, look, toPoint)
     for (let i = 0; i < 9; i++) {
-      const [x, y] = on(92 + Math.cos(i * 0.62 + 2.6) * 33, 252 + Math.sin(i * 0.62 + 2.6) * 25)
+      const [x, y] = toPoint(92 + Math.cos(i * 0.62 + 2.6) * 33, 252 + Math.sin(i * 0.62 + 2.6) * 25)
       dot(canvas, x, y, 10, INK)
       dot(canvas, x, y, 8, i % 2 ? '#9a6f2a' : '#7d5520')
       dot(canvas, x, y, 3, '#d8b25c')
     }
-    area(canvas, [on(66, 252), on(74, 236), on(94, 231), on(114, 238), on(120, 254), on(112, 274), on(94, 280), on(74, 272)], { fill: '#b98a3a', line: 2 })
+    area(canvas, [toPoint(66, 252), toPoint(74, 236), toPoint(94, 231), toPoint(114, 238), toPoint(120, 254), toPoint(112, 274), toPoint(94, 280), toPoint(74, 272)], { fill: '#b98a3a', line: 2 })
     for (const side of [-1, 1]) {
-      stroke(canvas, [on(94 + side * 22, 238), on(94 + side * 12, 243), on(94 + side * 4, 249)], 6, { colour: '#4a2c10' })
-      dot(canvas, ...on(94 + side * 12, 250), 3.4, '#f8ecc0')
-      dot(canvas, ...on(94 + side * 11, 250.5), 1.8, INK)
+      stroke(canvas, [toPoint(94 + side * 22, 238), toPoint(94 + side * 12, 243), toPoint(94 + side * 4, 249)], 6, { colour: '#4a2c10' })
+      dot(canvas, ...toPoint(94 + side * 12, 250), 3.4, '#f8ecc0')
+      dot(canvas, ...toPoint(94 + side * 11, 250.5), 1.8, INK)
     }
-    area(canvas, [on(87, 254), on(101, 254), on(98, 262), on(90, 262)], { fill: '#7a4a1c', line: 1.3 })
-    area(canvas, [on(74, 264), on(94, 268), on(114, 264), on(108, 288), on(94, 294), on(80, 288)], { fill: '#3d0f0c', line: 1.8 })
-    for (const x of [79, 109]) area(canvas, [on(x - 3.5, 265), on(x + 3.5, 266), on(x, 280)], { fill: '#f6ecd2', sharp: true })
+    area(canvas, [toPoint(87, 254), toPoint(101, 254), toPoint(98, 262), toPoint(90, 262)], { fill: '#7a4a1c', line: 1.3 })
+    area(canvas, [toPoint(74, 264), toPoint(94, 268), toPoint(114, 264), toPoint(108, 288), toPoint(94, 294), toPoint(80, 288)], { fill: '#3d0f0c', line: 1.8 })
+    for (const x of [79, 109]) area(canvas, [toPoint(x - 3.5, 265), toPoint(x + 3.5, 266), toPoint(x, 280)], { fill: '#f6ecd2', sharp: true })
   },
   /** The skin of a tiger, over laced armour. */
-  tiger(canvas, look, on) {
-    SHOULDER_ARMOUR.laced(canvas, look, on)
-    area(canvas, [on(20, 226), on(56, 226), on(102, 226), on(140, 256), on(150, 296), on(128, 290), on(118, 312), on(98, 286), on(76, 300), on(62, 268), on(26, 262)], {
+  tiger(canvas, look, toPoint) {
+    SHOULDER_ARMOUR.laced(canvas, look, toPoint)
+    area(canvas, [toPoint(20, 226), toPoint(56, 226), toPoint(102, 226), toPoint(140, 256), toPoint(150, 296), toPoint(128, 290), toPoint(118, 312), toPoint(98, 286), toPoint(76, 300), toPoint(62, 268), toPoint(26, 262)], {
       fill: '#d9913e',
       line: 2.6,
       inside: () => {
-        for (let i = 0; i < 8; i++) stroke(canvas, [on(26 + i * 16, 222 + i * 3), on(34 + i * 15, 246 + i * 4), on(28 + i * 17, 270 + i * 5)], 7, { head: 0.2, peak: 0.5 })
-        stroke(canvas, [on(22, 262), on(62, 270), on(98, 288), on(148, 294)], 9, { colour: '#f6e6c4' })
+        for (let i = 0; i < 8; i++) stroke(canvas, [toPoint(26 + i * 16, 222 + i * 3), toPoint(34 + i * 15, 246 + i * 4), toPoint(28 + i * 17, 270 + i * 5)], 7, { head: 0.2, peak: 0.5 })
+        stroke(canvas, [toPoint(22, 262), toPoint(62, 270), toPoint(98, 288), toPoint(148, 294)], 9, { colour: '#f6e6c4' })
       },
     })
   },
-} satisfies Record<ShoulderArmour, (canvas: Canvas, look: Look, on: ToPoint) => void>
+} satisfies Record<ShoulderArmour, (canvas: Canvas, look: Look, toPoint: ToPoint) => void>
 
 export function drawShoulderArmour(canvas: Canvas, look: Look) {
   const { cloth, cut, motif } = look
-  const at = fitToShoulders(look)
+  const fitPoint = fitToShoulders(look)
   for (const side of [-1, 1]) {
-    const on: ToPoint = (x, y) => at(150 + side * x, y)
-    SHOULDER_ARMOUR[look.shoulderArmour](canvas, look, on)
-    if (cut > 1 && /scales|laced/.test(look.shoulderArmour)) stroke(canvas, [on(50, 240), on(94, 236), on(134, 266), on(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
+    const toPoint: ToPoint = (x, y) => fitPoint(150 + side * x, y)
+    SHOULDER_ARMOUR[look.shoulderArmour](canvas, look, toPoint)
+    if (cut > 1 && /scales|laced/.test(look.shoulderArmour)) stroke(canvas, [toPoint(50, 240), toPoint(94, 236), toPoint(134, 266), toPoint(146, 318)], 6, { colour: GOLD, head: 0.7, tail: 0.7 })
   }
   // Draw a scarf between the armour and the neck.
   const scarf = [SEAL, cloth.main, SEAL, '#ece2cc', cloth.dark][motif]

@@ -136,9 +136,9 @@ function drawHighSkirt(canvas: Canvas, { cloth }: Look) {
 
 function drawShawl(canvas: Canvas, { cloth }: Look) {
   for (const side of [-1, 1]) {
-    const on = (x: number, y: number): Point => [150 + side * x, y]
-    area(canvas, [on(54, 234), on(88, 240), on(114, 274), on(120, 384), on(84, 384), on(86, 306), on(64, 264)], { fill: withOpacity(mix(cloth.trim, '#ffffff', 0.25), 0.85), line: 1.8 })
-    for (let i = 0; i < 4; i++) stroke(canvas, [on(64 + i * 8, 246 + i * 3), on(90 + i * 6, 290), on(88 + i * 7, 376)], 1.5, { colour: withOpacity(cloth.dark, 0.4) })
+    const toPoint = (x: number, y: number): Point => [150 + side * x, y]
+    area(canvas, [toPoint(54, 234), toPoint(88, 240), toPoint(114, 274), toPoint(120, 384), toPoint(84, 384), toPoint(86, 306), toPoint(64, 264)], { fill: withOpacity(mix(cloth.trim, '#ffffff', 0.25), 0.85), line: 1.8 })
+    for (let i = 0; i < 4; i++) stroke(canvas, [toPoint(64 + i * 8, 246 + i * 3), toPoint(90 + i * 6, 290), toPoint(88 + i * 7, 376)], 1.5, { colour: withOpacity(cloth.dark, 0.4) })
   }
 }
 
@@ -146,13 +146,13 @@ function drawShawl(canvas: Canvas, { cloth }: Look) {
 export function drawFurCollar(canvas: Canvas, { female }: Look, random: Random) {
   const [light, dark] = random.pick([['#f6efe0', '#d9ccb4'], ['#b9a184', '#7d6449'], ['#6d6762', '#3d3835']])
   for (const side of [-1, 1]) {
-    const on = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]
-    const band: Point[] = [on(22, 218), on(44, 224), on(84, 234), on(122, 252), on(134, 276), on(112, 282), on(70, 268), on(34, 262), on(8, 294), on(2, 280)]
+    const toPoint = (x: number, y: number): Point => [150 + side * x * (female ? 0.86 : 1), y]
+    const band: Point[] = [toPoint(22, 218), toPoint(44, 224), toPoint(84, 234), toPoint(122, 252), toPoint(134, 276), toPoint(112, 282), toPoint(70, 268), toPoint(34, 262), toPoint(8, 294), toPoint(2, 280)]
     area(canvas, band, { fill: dark })
     for (let i = 0; i < 110; i++) {
       const along = random()
       const across = random()
-      const [x, y] = on(20 + along * 102, 222 + along * 34 + across * 34)
+      const [x, y] = toPoint(20 + along * 102, 222 + along * 34 + across * 34)
       stroke(canvas, [[x, y], [x + side * random.range(1, 7), y + 7], [x + side * random.range(-2, 10), y + random.range(12, 19)]], random.range(3, 7), { colour: mix(light, dark, across * 0.8 * random()), head: 0.6 })
     }
   }

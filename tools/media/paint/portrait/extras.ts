@@ -20,9 +20,9 @@ export const EXTRAS_BEHIND_BACK = {
   },
   batwings(canvas, { cloth }) {
     for (const side of [-1, 1]) {
-      const on = (x: number, y: number): Point => [150 + side * x, y]
-      area(canvas, [on(44, 260), on(96, 84), on(152, 120), on(134, 150), on(156, 196), on(128, 208), on(136, 264)], { fill: cloth.dark, line: 2.6, sharp: true })
-      for (const tip of [on(152, 120), on(156, 196), on(136, 264), on(44, 260)]) stroke(canvas, [on(96, 84), tip], 5, { colour: cloth.main, head: 1 })
+      const toPoint = (x: number, y: number): Point => [150 + side * x, y]
+      area(canvas, [toPoint(44, 260), toPoint(96, 84), toPoint(152, 120), toPoint(134, 150), toPoint(156, 196), toPoint(128, 208), toPoint(136, 264)], { fill: cloth.dark, line: 2.6, sharp: true })
+      for (const tip of [toPoint(152, 120), toPoint(156, 196), toPoint(136, 264), toPoint(44, 260)]) stroke(canvas, [toPoint(96, 84), tip], 5, { colour: cloth.main, head: 1 })
     }
   },
   aura(canvas, { cloth }) {
@@ -118,7 +118,7 @@ export const EXTRAS_ON_HEAD = {
 } satisfies Record<string, Paint>
 
 
-/** Draws the extras that belong to this layer. */
+/** Draws the person's extras that `layer` contains. */
 export function drawExtras(canvas: Canvas, look: Look, layer: Partial<Record<Extra, Paint>>) {
   for (const extra of look.extras) layer[extra]?.(canvas, look)
 }

@@ -16,7 +16,7 @@ function drawMirrored(canvas: Canvas, paint: () => void) {
   canvas.restore()
 }
 
-/** Calls `paint` with the origin at the wrist, and the elbow below it. */
+/** Moves the origin to the wrist, turns the y axis towards the elbow, and calls `paint`. */
 function drawAlongArm(canvas: Canvas, [[ex, ey], [x, y]]: ArmPosition, paint: (length: number) => void) {
   canvas.save()
   canvas.translate(x, y)
@@ -28,9 +28,9 @@ function drawAlongArm(canvas: Canvas, [[ex, ey], [x, y]]: ArmPosition, paint: (l
 const BARE_ARM_GARBS = /^(bare|beads|toga)$/
 const NARROW_SLEEVE_GARBS = /^(leather|plate|power|coat|jacket|uniform|furs|apron|gown)$/
 
-function drawForearm(canvas: Canvas, look: Look, reach: ArmPosition) {
+function drawForearm(canvas: Canvas, look: Look, arm: ArmPosition) {
   const { cloth, garb, armour, skin } = look
-  drawAlongArm(canvas, reach, (length) => {
+  drawAlongArm(canvas, arm, (length) => {
     if (garb && BARE_ARM_GARBS.test(garb)) {
       area(canvas, [[-12, -4], [12, -4], [20, length * 0.5], [22, length], [-24, length], [-21, length * 0.5]], { fill: createSheen(canvas, skin, -26, 26), line: 2.2, colour: SKIN_LINE })
       area(canvas, [[-15, 4], [15, 4], [17, 22], [-17, 22]], { fill: GOLD, line: 2, sharp: true })
@@ -108,8 +108,8 @@ function drawPalm(canvas: Canvas, look: Look, at: Point, turn = 0) {
   })
 }
 
-const LOWER_CORNER: Point = [292, 400]
-const drawArm = (canvas: Canvas, look: Look, wrist: Point, elbow = LOWER_CORNER) => drawForearm(canvas, look, [elbow, wrist])
+const DEFAULT_ELBOW: Point = [292, 400]
+const drawArm = (canvas: Canvas, look: Look, wrist: Point, elbow = DEFAULT_ELBOW) => drawForearm(canvas, look, [elbow, wrist])
 
 /** Draws an upright sword. The hand that holds it is at the origin. */
 function drawBlade(canvas: Canvas) {
@@ -155,13 +155,13 @@ export const GESTURES = {
   /** The hands meet inside the sleeves. */
   folded(canvas, { cloth }) {
     for (const side of [-1, 1]) {
-      const on = (x: number, y: number): Point => [150 + side * x, y]
-      area(canvas, [on(0, 300), on(50, 297), on(106, 318), on(132, 400), on(24, 400), on(2, 366)], {
+      const toPoint = (x: number, y: number): Point => [150 + side * x, y]
+      area(canvas, [toPoint(0, 300), toPoint(50, 297), toPoint(106, 318), toPoint(132, 400), toPoint(24, 400), toPoint(2, 366)], {
         fill: createSheen(canvas, cloth.main, 30, 280),
         line: 2.6,
         inside: () => {
-          for (const drop of [0, 16, 34]) stroke(canvas, [on(14, 312 + drop), on(60, 318 + drop), on(112, 346 + drop)], 4, { colour: withOpacity(cloth.dark, 0.6) })
-          stroke(canvas, [on(7, 292), on(10, 336), on(20, 400)], 17, { colour: cloth.trim, ...EVEN_STROKE })
+          for (const drop of [0, 16, 34]) stroke(canvas, [toPoint(14, 312 + drop), toPoint(60, 318 + drop), toPoint(112, 346 + drop)], 4, { colour: withOpacity(cloth.dark, 0.6) })
+          stroke(canvas, [toPoint(7, 292), toPoint(10, 336), toPoint(20, 400)], 17, { colour: cloth.trim, ...EVEN_STROKE })
         },
       })
     }

@@ -37,7 +37,7 @@ const lord: DrawHeadgear = (canvas, look) => {
   for (const x of [131, 169]) dot(canvas, x, 79, 3, JADE)
 }
 
-/** Draws a helmet of ribbed iron. With `flap`, it also covers the ears and the neck. */
+/** Draws a helmet of ribbed iron. With `flap`, the helmet also covers the ears and the neck. */
 function drawHelmet(canvas: Canvas, { cloth }: Look, colour: string, flap = true) {
   area(canvas, [[102, 132], [101, 102], [121, 70], [150, 59], [181, 70], [199, 102], [198, 128], [172, 112], [150, 107], [124, 114]], {
     fill: colour,

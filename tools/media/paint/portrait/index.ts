@@ -66,7 +66,7 @@ export function drawPerson(canvas: Canvas, look: Look, id: string, getEmblem?: G
 }
 
 /** The ids of the pictures for seats with an unknown character. */
-const UNKNOWN = /^default_silhouette/
+const SILHOUETTE_IDS = /^default_silhouette/
 
 function drawSilhouette(canvas: Canvas, look: Look, id: string) {
   const layer = new OffscreenCanvas(WIDTH * 2, HEIGHT * 2)
@@ -87,7 +87,7 @@ export function paint(canvas: Canvas, person: Person, width: number, height: num
   canvas.scale(width / WIDTH, height / HEIGHT)
   drawBackground(canvas, look, getKingdomColours(person.group), createRandom(`${person.id}/scene`))
   if (beast) drawCreature(canvas, beast, look, createRandom(`${person.id}/beast`))
-  else if (UNKNOWN.test(person.id)) drawSilhouette(canvas, look, person.id)
+  else if (SILHOUETTE_IDS.test(person.id)) drawSilhouette(canvas, look, person.id)
   else drawPerson(canvas, look, person.id, getEmblem)
   darkenEdges(canvas, WIDTH, HEIGHT, 0.4)
   canvas.restore()

@@ -6,7 +6,7 @@ export type Weapon = 'none' | 'spear' | 'serpent' | 'glaive' | 'halberd' | 'swor
 export type Scene = 'sun' | 'peaks' | 'bamboo' | 'clouds' | 'plum' | 'waves' | 'willow' | 'moon' | 'banners' | 'fire' | 'snow' | 'palace' | 'window' | 'cranes' | 'camp' | 'gate' | 'lotus' | 'lanterns' | 'castle' | 'forest' | 'city' | 'stars'
 export type Folk = 'human' | 'elf' | 'orc' | 'goblin' | 'demon' | 'undead' | 'dwarf'
 export type Beard = 'none' | 'moustache' | 'goatee' | 'long' | 'full' | 'wild' | 'stubble' | 'whiskers' | 'trim' | 'forked'
-// Each value of the following types has its own drawing.
+// Each value of the following types has a drawing function with the same name.
 export type ShoulderArmour = 'scales' | 'laced' | 'bands' | 'lions' | 'tiger'
 export type Extra = 'wings' | 'batwings' | 'aura' | 'horns' | 'antlers' | 'ears' | 'halo' | 'flowers' | 'glasses' | 'goggles' | 'visor' | 'earphones' | 'veil' | 'mask' | 'skull' | 'gasmask' | 'pipe' | 'scar' | 'paint' | 'thirdeye' | 'tongue'
 export type Garb = 'leather' | 'cloak' | 'coat' | 'plate' | 'power' | 'jacket' | 'uniform' | 'gown' | 'ermine' | 'vestment' | 'toga' | 'bare' | 'furs' | 'apron' | 'beads'
@@ -38,7 +38,7 @@ export interface Look {
   /** Whether the hair falls over the shoulders. */
   loose: boolean
   cloth: Cloth
-  /** The colour of the paper in the background. */
+  /** The main colour of the background. */
   wash: string
   /** The darkness of the background: 0 is day, 1 is night. */
   dusk: number
@@ -54,7 +54,7 @@ export interface Look {
   divine: boolean
   eyepatch: boolean
   extras: Extra[]
-  /** A hairdo, a hat and clothes from outside China. */
+  /** The hairdo, hat and clothes of people from outside China. Those of other people depend on the occupation. */
   hairdo?: Hairdo
   wears?: Hat
   garb?: Garb

@@ -21,7 +21,7 @@ export interface Person {
 }
 
 const VERSION_PREFIX = /^(re|sp|shen|jsp|xin|old|gz|ol|jg|diy|ns|boss|chess|leader|jun|tw|yxs)_/
-/** Returns the id that all versions of a person have in common. */
+/** Returns the id of a person without the version, such as `caocao` for `re_caocao`. */
 export function getPersonId(id: string): string {
   const plain = id.replace(VERSION_PREFIX, '')
   return plain === id ? id.replace(/(\d+|sp)$/, '') || id : getPersonId(plain)
@@ -54,9 +54,9 @@ const SCENES_BY_OCCUPATION: Record<Occupation, Scene[]> = {
 }
 
 /** Returns all words that define the appearance of a person. */
-function collectWords({ id, appearance, skin }: Person, who: string) {
-  const [always, onlyOriginal] = FAMOUS[who]?.split('|') ?? []
-  return [always, id === who && onlyOriginal, appearance, skin && createRandom(`${who}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
+function collectWords({ id, appearance, skin }: Person, personId: string) {
+  const [always, onlyOriginal] = FAMOUS[personId]?.split('|') ?? []
+  return [always, id === personId && onlyOriginal, appearance, skin && createRandom(`${personId}/skins`).pick(SKINS[skin - 1])].filter(Boolean).join(' ')
 }
 
 const WEAPONS_BY_OCCUPATION: Record<Occupation, Weapon[]> = {
@@ -76,25 +76,25 @@ const WEAPONS_BY_OCCUPATION: Record<Occupation, Weapon[]> = {
 export function createLook(person: Person): Look {
   const west = WESTERN_PACKS.test(person.pack ?? '')
   const appearance = person.appearance ?? (west ? createRandom(person.id).pick(['knight', 'mage', 'rogue']) : '')
-  const who = appearance.match(/\bas:(\w+)/)?.[1] ?? getPersonId(person.id)
-  const known = parseAppearance(collectWords({ ...person, appearance }, who), person.sex === 'female')
-  const randomFace = createRandom(who)
+  const personId = appearance.match(/\bas:(\w+)/)?.[1] ?? getPersonId(person.id)
+  const known = parseAppearance(collectWords({ ...person, appearance }, personId), person.sex === 'female')
+  const randomFace = createRandom(personId)
   const randomClothes = createRandom(`${person.id}/dress${person.skin ?? ''}`)
   const female = known.female ?? person.sex === 'female'
   const wanderer = SWORDSMAN_PACKS.test(person.pack ?? '')
-  const named = OCCUPATIONS_BY_NAME.find(([name]) => name.test(person.name))
-  const usual: Occupation[] = wanderer
+  const occupationsByName = OCCUPATIONS_BY_NAME.find(([name]) => name.test(person.name))
+  const usualOccupations: Occupation[] = wanderer
     ? female
       ? ['lady', 'fighter', 'lady']
       : ['swordsman', 'swordsman', 'scholar', 'priest', 'warrior']
     : female
       ? ['lady', 'lady', 'lady', 'fighter', 'noble']
       : ['general', 'general', 'general', 'warrior', 'scholar', 'scholar', 'official', 'official', 'lord']
-  const picked = randomFace.pick(usual)
-  const occupation = known.occupation ?? (named ? named[female ? 2 : 1] : picked)
+  const randomOccupation = randomFace.pick(usualOccupations)
+  const occupation = known.occupation ?? (occupationsByName ? occupationsByName[female ? 2 : 1] : randomOccupation)
   const fights = /general|warrior|fighter/.test(occupation)
   // Characters whose appearance is defined do not get grey hair at random.
-  const age = known.age ?? randomFace() * (person.appearance || FAMOUS[who] ? 0.8 : 1)
+  const age = known.age ?? randomFace() * (person.appearance || FAMOUS[personId] ? 0.8 : 1)
   const old = age > 0.88
   const hair = west
     ? randomFace.pick(['#2a1c16', '#5b3420', '#8a4a22', '#b98a48', '#d9c79a', '#7c2f1c', '#3a2a22'])
@@ -176,7 +176,7 @@ const GESTURES_BY_OCCUPATION: Record<Occupation, Gesture[]> = {
   fighter: ['crossed', 'salute'],
 }
 
-/** The words for the two skins of a famous person: a festive and a dark one. Each skin uses a random entry of its list. */
+/** The words that the festive and the dark skin add to the appearance of a famous person. One entry of each list is chosen at random. */
 const SKINS = [
   ['white caped snow', 'red lions plum', 'gold scales clouds'],
   ['black caped moon', 'navy bands stars', 'purple laced fire'],

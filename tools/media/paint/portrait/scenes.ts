@@ -136,14 +136,14 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: KingdomColours, ran
   cranes(canvas, { cloths }, random) {
     for (const [x, y] of [[46, 210], [262, 196]]) cloud(canvas, x, y, 1, withOpacity(cloths[0].main, 0.4))
     for (const [x, y, size, side] of [[58, 76, 1, 1], [248, 46, 0.75, -1], [262, 138, 0.6, -1]]) {
-      const on = (dx: number, dy: number): Point => [x + dx * size * side, y + dy * size]
+      const toPoint = (dx: number, dy: number): Point => [x + dx * size * side, y + dy * size]
       const lift = random.range(-8, 6)
       for (const [tip, colour, width] of [[44, '#2a2422', 13], [34, '#fbf6ea', 15]] as const)
-        for (const way of [-1, 1]) stroke(canvas, [on(0, 0), on(way * 14 - 4, -16 + lift), on(way * tip - 6, -30 + lift * way)], width * size, { colour, head: 0.7, tail: 0.3 })
-      stroke(canvas, [on(-24, 10), on(0, 0), on(22, -4), on(38, -12)], 10 * size, { colour: '#fbf6ea', head: 0.2, peak: 0.35, tail: 0.3 })
-      stroke(canvas, [on(-22, 9), on(-52, 16)], 2.4 * size, { colour: '#2a2422' })
-      stroke(canvas, [on(38, -12), on(52, -14)], 3 * size, { colour: '#2a2422' })
-      dot(canvas, ...on(37, -14), 3 * size, SEAL)
+        for (const way of [-1, 1]) stroke(canvas, [toPoint(0, 0), toPoint(way * 14 - 4, -16 + lift), toPoint(way * tip - 6, -30 + lift * way)], width * size, { colour, head: 0.7, tail: 0.3 })
+      stroke(canvas, [toPoint(-24, 10), toPoint(0, 0), toPoint(22, -4), toPoint(38, -12)], 10 * size, { colour: '#fbf6ea', head: 0.2, peak: 0.35, tail: 0.3 })
+      stroke(canvas, [toPoint(-22, 9), toPoint(-52, 16)], 2.4 * size, { colour: '#2a2422' })
+      stroke(canvas, [toPoint(38, -12), toPoint(52, -14)], 3 * size, { colour: '#2a2422' })
+      dot(canvas, ...toPoint(37, -14), 3 * size, SEAL)
     }
   },
   camp(canvas, { cloths }, random, wash) {
@@ -232,7 +232,7 @@ export const SCENES: Record<Scene, (canvas: Canvas, kingdom: KingdomColours, ran
   },
 }
 
-/** Draws the paper, a wash, brush strokes and the scene. `dusk` defines how dark they are. */
+/** Draws the background of a portrait: the paper, a wash, brush strokes and the scene. */
 export function drawBackground(canvas: Canvas, look: Look, kingdom: KingdomColours, random: Random) {
   const { wash, dusk } = look
   const deep = mix(wash, INK, 0.45)

@@ -12,39 +12,39 @@ const drawShaft = (canvas: Canvas, colour = WOOD) => {
 const drawTassel = (canvas: Canvas, x: number, y: number) => {
   for (let i = -4; i <= 4; i++) stroke(canvas, [[x + i, y], [x + i * 2.4, y + 14], [x + i * 2.2 + 3, y + 32]], 4, { colour: i % 2 ? SEAL : '#cf5540', head: 0.8 })
 }
-const drawSteel = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
+const drawSteelPart = (canvas: Canvas, points: Point[], sharp = false) => area(canvas, points, { fill: STEEL, line: 2, sharp })
 
 export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => void>> = {
   spear(canvas) {
     drawShaft(canvas)
-    drawSteel(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
+    drawSteelPart(canvas, [[197, 30], [187, -6], [198, -46], [213, -8], [211, 28]], true)
     stroke(canvas, [[198, -38], [203, 26]], 1.6, { head: 0.8, tail: 0.8, colour: withOpacity(INK, 0.5) })
     drawTassel(canvas, 205, 32)
   },
   /** A spear with a blade that winds like a snake. */
   serpent(canvas) {
     drawShaft(canvas)
-    drawSteel(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
+    drawSteelPart(canvas, [[198, 34], [190, 14], [204, -4], [190, -24], [203, -42], [192, -66], [214, -46], [204, -24], [218, -4], [206, 14], [212, 32]])
     stroke(canvas, [[204, 26], [199, 12], [211, -4], [198, -24], [208, -44]], 1.6, { colour: withOpacity(INK, 0.5), head: 0.8, tail: 0.8 })
     drawTassel(canvas, 205, 32)
   },
   glaive(canvas) {
     drawShaft(canvas)
-    drawSteel(canvas, [[208, 48], [187, 42], [166, 10], [170, -30], [184, -10], [208, 4], [214, 46]])
+    drawSteelPart(canvas, [[208, 48], [187, 42], [166, 10], [170, -30], [184, -10], [208, 4], [214, 46]])
     stroke(canvas, [[172, -22], [176, 8], [196, 36]], 1.8, { colour: '#ffffff', head: 0.6 })
     dot(canvas, 205, 42, 5, GOLD)
     drawTassel(canvas, 209, 48)
   },
   halberd(canvas) {
     drawShaft(canvas)
-    drawSteel(canvas, [[199, 30], [191, 0], [198, -40], [210, 0], [209, 30]], true)
-    drawSteel(canvas, [[197, 12], [176, 18], [164, -8], [159, 22], [172, 44], [201, 36]])
+    drawSteelPart(canvas, [[199, 30], [191, 0], [198, -40], [210, 0], [209, 30]], true)
+    drawSteelPart(canvas, [[197, 12], [176, 18], [164, -8], [159, 22], [172, 44], [201, 36]])
     drawTassel(canvas, 207, 38)
   },
   axe(canvas) {
     drawShaft(canvas)
-    drawSteel(canvas, [[206, 24], [178, 14], [160, -10], [152, 26], [162, 62], [182, 48], [210, 52]])
-    drawSteel(canvas, [[206, 26], [224, 20], [234, 38], [210, 46]])
+    drawSteelPart(canvas, [[206, 24], [178, 14], [160, -10], [152, 26], [162, 62], [182, 48], [210, 52]])
+    drawSteelPart(canvas, [[206, 26], [224, 20], [234, 38], [210, 46]])
   },
   mace(canvas) {
     drawShaft(canvas)
@@ -58,7 +58,7 @@ export const WEAPONS: Partial<Record<Weapon, (canvas: Canvas, look: Look) => voi
   },
   scythe(canvas) {
     drawShaft(canvas, '#3a3438')
-    drawSteel(canvas, [[200, 24], [236, 2], [280, 20], [298, 84], [270, 42], [238, 30], [206, 48]])
+    drawSteelPart(canvas, [[200, 24], [236, 2], [280, 20], [298, 84], [270, 42], [238, 30], [206, 48]])
   },
   rifle(canvas) {
     canvas.translate(238, 260)
