@@ -70,7 +70,7 @@ const methods = {
     else {
       node = ui.create.div(zoom ? '.buttons.smallzoom' : '.buttons', this.content)
       const kind = get.itemtype(item)
-      // An empty array has no item type. The defaults treat it as an empty list of cards.
+      // The default values are for an empty array, which has no item type.
       const [items = [], type = 'card'] = kind === 'cards' ? [item, 'card'] : kind === 'players' ? [item, 'player'] : item
       this.buttons.push(...ui.create.buttons(items, type, node, noclick))
     }

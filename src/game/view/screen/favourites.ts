@@ -7,7 +7,7 @@ declare global {
     favouriteCharacter?: HTMLDivElement & { node: HTMLElement }
   }
   interface Button {
-    /** The modes for which the button's info panel has ban switches. */
+    /** The switches in the button's info panel ban the character in offline modes or in online modes. */
     _banning?: 'offline' | 'online'
   }
 }

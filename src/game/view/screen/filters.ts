@@ -5,7 +5,7 @@ export type PickerEntry = string | [suit: string, type: string, name: string]
 
 export interface PickerOptions {
   cards?: boolean
-  /** When the picker opens, it shows all characters instead of one list. */
+  /** The picker opens without a selected list, so it shows all characters. */
   expandall?: boolean
   heightset?: boolean
   precharacter?: boolean
@@ -113,7 +113,7 @@ const listPacks = (): string[] => {
 export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expandall, pack }: PickerOptions): void => {
   let recentWasDeselected = false
 
-  /** The list of recent characters is selected when the picker opens. Deselects the list as soon as another filter is used. */
+  /** Deselects the list of recent characters when the player presses another filter for the first time. */
   const deselectRecent = (control: FilterControl): void => {
     const { currentcaptnode2: chosen } = picker
     if (recentWasDeselected || picker.currentcapt2 !== RECENT_LABEL || chosen === control) return
@@ -184,7 +184,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     const openingList = lists.find(({ link }) => link === openingName)
     if (openingList && !expandall) {
       toggleFilter(picker, 'list', openingList)
-      // Deselect the list if it is empty. Before the first game, there are no recent characters.
+      // Deselect the list if it is empty, like the list of recent characters before the first game.
       if (!picker.buttons.some(({ link, capt }) => picker.getCurrentCapt(link, capt, true) === capt))
         toggleFilter(picker, 'list', openingList)
     }

@@ -59,7 +59,7 @@ const frameFunctions = {
   stop(): void {
     cancelAnimationFrame(lib.status.frameId)
   },
-  /** Resumes the animation loop after `stop`. Callbacks do not count the time of the pause. */
+  /** Resumes the animation loop after `stop`. The times that callbacks receive do not include the pause. */
   run(): void {
     const { status } = lib
     if (!lib.updates.length) return

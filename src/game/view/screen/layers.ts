@@ -17,9 +17,9 @@ const createMethods = {
     setTimeout(() => layer.remove(), Number.isFinite(time) ? time : DEFAULT_DURATION_MS)
   },
   /** Shows another web page until the player closes it. */
-  iframe(address: string): void {
+  iframe(url: string): void {
     const layer = createLayer('.pageframe')
-    ui.create.node('iframe', layer).src = address
+    ui.create.node('iframe', layer).src = url
     ui.create.div('.menubutton', layer, '关闭', () => layer.remove())
   },
 }

@@ -16,7 +16,7 @@ declare global {
 /** Maximum distance between neighbouring hand cards. */
 const MAX_SPACING_PX = 112
 const MIN_SPACING_PX = 28
-/** Below this distance, covered cards show their suit in the visible corner. */
+/** If hand cards are closer together than this, covered cards show their suit in the visible corner. */
 const COMPACT_PX = 72
 const CARD_WIDTH_PX = 118
 const STACK_OFFSET_PX = 28
@@ -67,7 +67,7 @@ const layOutJudges = (): void => {
 
 const layOutMarks = (): void => {
   for (const seat of [...game.players, ...game.dead]) {
-    // The first node is the chain mark. Skip it while it is hidden.
+    // The first node is the chain mark. Leave it out of the stack while it is hidden.
     const chained = seat.classList.contains('linked2') && ui.arena.classList.contains('nolink')
     ui.updatejm(seat, seat.node.marks, chained ? 0 : 1, get.is.mobileMe(seat))
   }
@@ -119,7 +119,7 @@ const layoutFunctions = {
     drawInNextFrame(moveDialogsAboveControls)
     drawInNextFrame(animateControls)
   },
-  /** Stacks the marks or judgement cards of a seat. Nodes before `start` keep their own position. */
+  /** Stacks the marks or judgement cards of a seat. Nodes with an index below `start` are not part of the stack. */
   updatejm(seat: Player, container: HTMLElement, start = 0, reverse?: boolean): void {
     const sideways = get.is.mobileMe(seat) || game.layout === 'default' || seat.classList.contains('linked')
     listRemainingChildren(container).forEach((node, i) => {

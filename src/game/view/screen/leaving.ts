@@ -82,7 +82,7 @@ const clickHandlers = {
     if (lib.config.reconnect_info) game.saveConfig('reconnect_info', reconnect_info.slice(0, 1))
     game.saveConfig('tmp_user_roomId', undefined, undefined, game.reload)
   },
-  /** Shows the living seats to a dead player, who may continue in one of them. */
+  /** After the local player's death, lets them choose a living seat to continue in. */
   dieswap(): void {
     if (game.me.isAlive()) {
       ui.swap?.close()

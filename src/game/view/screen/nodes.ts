@@ -20,7 +20,7 @@ declare global {
     timeout?: ReturnType<typeof setTimeout>
     /** The new parent in a pending move. */
     destiny?: HTMLElement
-    /** Set on a removed node that must not be added to the page again. */
+    /** Set on a card that was removed from the game. */
     destroyed?: any
     _listeningEnd?: boolean
     _transitionEnded?: boolean
@@ -33,7 +33,7 @@ declare global {
 
 const animateKeyframes = HTMLDivElement.prototype.animate
 
-/** Returns the path of a character's picture. If the picture is in the database, shows it and returns undefined. */
+/** Returns the path of a character's picture. A picture in the database has no path, so this function shows it and returns undefined. */
 const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
   const getModePicturePath = (folder: string, name: string): string => `image/mode/${folder}/character/${name}${ext}`
@@ -98,7 +98,7 @@ const divMethods = {
     )
     return this
   },
-  /** Appends the node to another one after a delay. */
+  /** Moves the node to another parent after a delay. */
   goto(this: Div, position: HTMLElement, time?: number): any {
     clearTimeout(this.timeout)
     this.classList.add('removing')

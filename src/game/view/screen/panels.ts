@@ -83,7 +83,7 @@ const clickHandlers = {
 }
 
 const createMethods = {
-  /** Creates the button that shows the settings of an online room. The room's owner can press it to change them. */
+  /** Creates the button that shows the settings of an online room. The room's owner can press the button to change the settings. */
   roomInfo(): void {
     const openRoomMenu = (): void => {
       if (!game.online || game.onlinezhu) ui.click.connectMenu?.()

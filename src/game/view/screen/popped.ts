@@ -17,7 +17,7 @@ declare global {
     /** The node that the panel belongs to. */
     _poppedorigin?: PanelOwner
     _onopen?(): void
-    /** A text that is aligned to the left if it is long. */
+    /** The text of the panel. A long text is aligned to the left. */
     _place_text?: HTMLDivElement
     /** Extra height in pixels, added to the height of the content. */
     _mod_height?: number
@@ -58,7 +58,7 @@ const placePanelBelow = (panel: Dialog, node: PanelOwner): void => {
 /** Pauses the game until the panel is removed. */
 const pauseWhileOpen = (panel: Dialog): void => {
   game.pause2()
-  // The layer does not cover the system buttons. Otherwise the mouse would leave the hovered button.
+  // Do not cover the system buttons. Otherwise the mouse would leave the hovered button, and its panel would close.
   const layer = ui.create.div('.poplayer', { top: panel.style.top })
   panel.before(layer)
   panel.style.zIndex = '21'

@@ -51,7 +51,7 @@ declare global {
     /** The draw pile, with its top card first. */
     cardPile: HTMLDivElement
     discardPile: HTMLDivElement
-    /** The cards that are set aside. */
+    /** Cards that are set aside, outside the draw pile and the discard pile. */
     special: HTMLDivElement
     dialogs: Dialog[]
     dialog?: Dialog

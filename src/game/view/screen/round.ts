@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-/** Style sheets show children 1 to 3 as a menu icon, and children 13 and 14 as clock hands. */
+/** Number of nodes in the round button. Style sheets turn them into a menu icon or a clock. */
 const CHILD_COUNT = 15
 
 /** Shows or hides the round button, as set in the options. Always shows it if nothing else opens the menu. */

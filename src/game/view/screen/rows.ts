@@ -10,7 +10,7 @@ declare global {
     choice?: any[]
     /** Called after every change of the option. */
     additionalCommand?: (value: any, row: HTMLElement) => void
-    /** The list of choices has just been opened. */
+    /** The list of choices has just been opened, so the same press must not close it. */
     expand?: boolean
   }
   interface Status {
@@ -18,7 +18,7 @@ declare global {
     choosing?: OptionValue
     /** The option whose text is being edited. */
     editing?: OptionValue
-    /** The current press does not close the open panel. */
+    /** Set during a press that must not close the open panel. */
     tempunpop?: boolean
   }
 }
@@ -72,7 +72,7 @@ const createMethods = {
   },
   /** Creates an option row. The type of `current` decides how players change the value. */
   switcher(name: string, current?: any, current2?: any, ...more: any[]): HTMLDivElement {
-    // Mark the press as handled, because a press on the table would reset the current choice.
+    // Mark the press as handled. Otherwise it would count as a press on the table, which resets the current choice.
     const row = ui.create.div('.config', get.translation(name + '_config'), () => {
       if (!_status.clicked) closeOptionEditing()
       _status.clicked = true
