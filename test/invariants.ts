@@ -13,13 +13,13 @@ const listZones = (): Set<unknown> => {
   return new Set([ui.cardPile, ui.discardPile, ui.special, ...zonesOfSeats])
 }
 
-/** Changes a method so that `follow` is called after each call. */
-export const callAfter = (table: any, member: string, follow: (this: any, answer: any, ...args: any[]) => void): void => {
-  const act = table[member]
-  table[member] = function (this: unknown, ...args: unknown[]): unknown {
-    const answer = act.apply(this, args)
-    follow.call(this, answer, ...args)
-    return answer
+/** Changes a method so that each call also calls `callback`, with the result and the arguments of the method. */
+export const callAfter = (object: any, method: string, callback: (this: any, result: any, ...args: any[]) => void): void => {
+  const original = object[method]
+  object[method] = function (this: unknown, ...args: unknown[]): unknown {
+    const result = original.apply(this, args)
+    callback.call(this, result, ...args)
+    return result
   }
 }
 
@@ -30,12 +30,12 @@ export interface GameStats {
   givenUp?: boolean
 }
 
-/** Checks the next game while it runs, and throws at the first error. To end the checks, restore the page with `takePageSnapshot`. */
+/** Adds checks to the next game, which throw at the first error. To remove them, call the function that `takePageSnapshot` returned. */
 export const checkInvariants = (exemptions: CheckExemptions[]): GameStats => {
   const stats: GameStats = { turns: 0, events: 0 }
   let pile = new Set<Card>()
   let happened = new Set<string>()
-  /** Cards that were in no zone at the last check. A skill can hold a card for one turn, but not for two. */
+  /** Cards that were in no zone at the last check, with a description. A card that is missing at two checks in a row is an error. */
   let missing = new Map<Card, string>()
 
   const checkCards = (): void => {

@@ -6,7 +6,7 @@ const owner = { id: 'owner', admitted: true } as Connection
 const sendAsOwner = (name: string, ...args: unknown[]): void => lib.message.server[name].apply(owner, args)
 const countOpenSeats = (): number => game.connectPlayers!.filter(({ classList }) => !classList.contains('unselectable2')).length
 
-/** Opens a room with three seats. The owner of the room is a guest. */
+/** Hosts a room with three seats. The owner of the room is a guest, not this page. */
 beforeEach(() => {
   Object.assign(lib, { playerOL: {}, configOL: { mode: 'identity', number: 3, player_number: '3', ban_weak: true } })
   Object.assign(_status, { connectMode: true, waitingForPlayer: true })

@@ -20,9 +20,9 @@ export default {
   table: describeBoard,
   variants: {
     combat: {},
-    // Random presses would hit "更换" and start over before six characters are picked.
     ordered: {
       options: {
+        // Hide the button "更换", because random presses of it would restart the choice again and again.
         change_choice: false,
         free_choose: false,
         seat_order: '指定',

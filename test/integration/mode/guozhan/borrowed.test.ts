@@ -3,25 +3,25 @@ import { expect, test } from 'vitest'
 import { useSkill, choose, deal, findSelectable, takeTurn } from '../../../page.ts'
 import { agreeToAll, seatPlayers } from './table.ts'
 
-const WEI = '!caocao !xuzhu'
-const SHU = '!guanyu !zhangfei'
-const WU = '!ganning !lvmeng'
-const QUN = '!lvbu !huatuo'
+const WEI_PAIR = '!caocao !xuzhu'
+const SHU_PAIR = '!guanyu !zhangfei'
+const WU_PAIR = '!ganning !lvmeng'
+const QUN_PAIR = '!lvbu !huatuo'
 
 test.each([
   ['revealed', '!ganfuren'],
   ['hidden', 'ganfuren'],
 ])('淑慎 of a %s owner offers only revealed allies', (_state, gan) => {
-  const [owner, ally] = seatPlayers(`${gan} zhaoyun`, SHU, 'liubei machao', WEI, WU, QUN)
+  const [owner, ally] = seatPlayers(`${gan} zhaoyun`, SHU_PAIR, 'liubei machao', WEI_PAIR, WU_PAIR, QUN_PAIR)
   owner.hp = 1
   choose(() => owner.recover())
   expect(findSelectable(game.players)).toEqual([ally])
 })
 
 test.each([
-  ['can target the whole kingdom of a revealed owner', ['!mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['can target the whole kingdom of a hidden owner', ['mateng jiling', QUN, WEI, WU], [0, 1]],
-  ['cannot target other seats if the owner is a hidden careerist', ['mateng jiling', QUN, '!yanwen !diaochan', WU], [0]],
+  ['can target the whole kingdom of a revealed owner', ['!mateng jiling', QUN_PAIR, WEI_PAIR, WU_PAIR], [0, 1]],
+  ['can target the whole kingdom of a hidden owner', ['mateng jiling', QUN_PAIR, WEI_PAIR, WU_PAIR], [0, 1]],
+  ['cannot target other seats if the owner is a hidden careerist', ['mateng jiling', QUN_PAIR, '!yanwen !diaochan', WU_PAIR], [0]],
 ])('雄异, 调度, 凶算 and 度势 %s', (_case, seats, places) => {
   const [owner] = seatPlayers(...seats)
   const possibleTargets = ['xiongyi', 'diaodu', 'xiongsuan', 'duoshi'].map((skill) =>
@@ -31,14 +31,14 @@ test.each([
 })
 
 test('雄异 heals its owner if his kingdom is the smallest', () => {
-  const [owner] = seatPlayers('!mateng !jiling', WEI, '!guojia !zhenji', WU)
+  const [owner] = seatPlayers('!mateng !jiling', WEI_PAIR, '!guojia !zhenji', WU_PAIR)
   owner.hp = 1
   useSkill('xiongyi', owner, [], owner)
   expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
 })
 
 test('双刃 can target the kingdom of the seat that lost the comparison', () => {
-  const [owner, loser, ally] = seatPlayers('!jiling !mateng', WEI + ' sha', '!guojia !zhenji', WU)
+  const [owner, loser, ally] = seatPlayers('!jiling !mateng', WEI_PAIR + ' sha', '!guojia !zhenji', WU_PAIR)
   deal(owner, ['spade', 13, 'sha'])
   choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
   expect(findSelectable(game.players)).toEqual([loser, ally])
@@ -46,7 +46,7 @@ test('双刃 can target the kingdom of the seat that lost the comparison', () =>
 
 test('穿心 removes the vice character of an enemy, but not of an ally', () => {
   agreeToAll()
-  const [owner, foe, ally] = seatPlayers('!zhangren !mateng', WEI, QUN, WU)
+  const [owner, foe, ally] = seatPlayers('!zhangren !mateng', WEI_PAIR, QUN_PAIR, WU_PAIR)
   const [foeHp, allyHp] = [foe.hp, ally.hp]
   const attack = (target: Player) => () => void owner.useCard({ name: 'sha' }, target)
   takeTurn(owner, () => Object.assign(game.createEvent('phaseUse'), { player: owner }).setContent([attack(foe), attack(ally)]))
@@ -55,7 +55,7 @@ test('穿心 removes the vice character of an enemy, but not of an ally', () => 
 
 test('戚乱 draws only three cards for two kills', () => {
   agreeToAll()
-  const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU, QUN)
+  const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU_PAIR, QUN_PAIR)
   first.dieAfter = second.dieAfter = () => {}
   takeTurn(other, ...[first, second].map((victim) => () => victim.die({ source: owner })))
   expect([owner.name, owner.countCards('h')]).toEqual(['gz_hetaihou', 3])

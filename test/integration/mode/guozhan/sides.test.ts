@@ -2,15 +2,15 @@ import { expect, test, vi } from 'vitest'
 import { play, runUntilAsked } from '../../../page.ts'
 import { equip, seatPlayers, listSides } from './table.ts'
 
-const WEI = 'caocao xuzhu'
-const SHU = 'guanyu zhangfei'
-const WU = 'ganning lvmeng'
-const RULER = 'jun_liubei zhaoyun'
+const WEI_PAIR = 'caocao xuzhu'
+const SHU_PAIR = 'guanyu zhangfei'
+const WU_PAIR = 'ganning lvmeng'
+const RULER_PAIR = 'jun_liubei zhaoyun'
 
 const watchResult = () => vi.spyOn(game, 'over').mockImplementation(() => void (_status.over = true))
 
 test('extra members of a large kingdom are careerists until their ruler is revealed', () => {
-  const seats = seatPlayers('!' + SHU, '!' + SHU, '!' + SHU, RULER, '!' + WEI)
+  const seats = seatPlayers('!' + SHU_PAIR, '!' + SHU_PAIR, '!' + SHU_PAIR, RULER_PAIR, '!' + WEI_PAIR)
   const [, , , ruler, killer] = seats
   expect(listSides(seats)).toBe('shu shu ye unknown wei')
   play(() => ruler.showCharacter!(0))
@@ -20,17 +20,27 @@ test('extra members of a large kingdom are careerists until their ruler is revea
 })
 
 test('a ruler who becomes a careerist has no followers', () => {
-  const [, ruler, other] = seatPlayers('!' + SHU, 'jun_liubei !zhaoyun', '!' + SHU)
+  const [, ruler, other] = seatPlayers('!' + SHU_PAIR, 'jun_liubei !zhaoyun', '!' + SHU_PAIR)
   play(() => ruler.showCharacter!(0))
   expect([ruler.identity, get.zhu(other, 'shouyue')]).toEqual(['ye', null])
 })
 
 test.each([
-  ['ends when only allies are left', [SHU, SHU, SHU, '!' + SHU, WEI, WEI, WU, WU], 4, true],
-  ['continues if a hidden seat could become a careerist', [SHU, SHU, SHU, '!' + SHU, SHU, WEI, WU, WU], 4, false],
-  ['ends when only a ruler and his allies are left', [SHU, SHU, SHU, '!' + RULER, SHU, WEI, WU, WU], 5, true],
-  ['continues if the last allies have lost their ruler', [SHU, SHU, '!' + RULER, WEI, WU, WU], 2, false],
-  ['ends when only one seat is left, even if that seat is hidden', [SHU, SHU, SHU], 1, true],
+  ['ends when only allies are left', [SHU_PAIR, SHU_PAIR, SHU_PAIR, '!' + SHU_PAIR, WEI_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR], 4, true],
+  [
+    'continues if a hidden seat could become a careerist',
+    [SHU_PAIR, SHU_PAIR, SHU_PAIR, '!' + SHU_PAIR, SHU_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR],
+    4,
+    false,
+  ],
+  [
+    'ends when only a ruler and his allies are left',
+    [SHU_PAIR, SHU_PAIR, SHU_PAIR, '!' + RULER_PAIR, SHU_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR],
+    5,
+    true,
+  ],
+  ['continues if the last allies have lost their ruler', [SHU_PAIR, SHU_PAIR, '!' + RULER_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR], 2, false],
+  ['ends when only one seat is left, even if that seat is hidden', [SHU_PAIR, SHU_PAIR, SHU_PAIR], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
   const seats = seatPlayers(...pairs)
   const over = watchResult()
@@ -39,14 +49,14 @@ test.each([
 })
 
 test('revealing a ruler ends the game if all seats are allies', () => {
-  const [, , ruler] = seatPlayers('!' + SHU, '!' + SHU, RULER)
+  const [, , ruler] = seatPlayers('!' + SHU_PAIR, '!' + SHU_PAIR, RULER_PAIR)
   const over = watchResult()
   play(() => ruler.showCharacter!(0))
   expect(over.mock.calls).toEqual([[true]])
 })
 
 test('a seat that hides its character and reveals it again gets no second reward', () => {
-  const [first, second] = seatPlayers(WEI, SHU, WU)
+  const [first, second] = seatPlayers(WEI_PAIR, SHU_PAIR, WU_PAIR)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))
   play(() => first.hideCharacter(0))
@@ -60,7 +70,7 @@ test.each([
   ['removed', (player: Player) => player.removeCharacter!(1)],
   ['changed', (player: Player) => player.changeVice()],
 ])('a seat keeps a skill shared by its two characters when one of them is %s', (_name, act) => {
-  const [player] = seatPlayers('!machao !madai', WEI, WU)
+  const [player] = seatPlayers('!machao !madai', WEI_PAIR, WU_PAIR)
   _status.characterlist = ['gz_ganning', 'gz_guanyu']
   play(() => act(player))
   expect([player.hasSkill('mashu'), player.hasSkill('gzqianxi')]).toEqual([true, false])
@@ -80,7 +90,7 @@ test('some skills work only for the main character, and others only for the vice
 })
 
 test('the largest kingdom is major, unless another one has the jade seal', () => {
-  const seats = seatPlayers('!' + WEI, '!' + SHU, '!' + WEI, '!' + WEI, WU, '!' + WU)
+  const seats = seatPlayers('!' + WEI_PAIR, '!' + SHU_PAIR, '!' + WEI_PAIR, '!' + WEI_PAIR, WU_PAIR, '!' + WU_PAIR)
   const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
   expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([
     '023',
@@ -94,20 +104,20 @@ test('the largest kingdom is major, unless another one has the jade seal', () =>
 })
 
 test('a summons reveals neighbours until it reaches another kingdom', () => {
-  const seats = seatPlayers('!caohong caocao', WEI, WEI, SHU, WEI, WU, WU, WU)
+  const seats = seatPlayers('!caohong caocao', WEI_PAIR, WEI_PAIR, SHU_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR, WU_PAIR)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))
   expect(listSides(seats)).toBe('wei wei wei unknown unknown unknown unknown unknown')
 })
 
 test('players can read the rules of their own skills while the character is hidden', () => {
-  const [own, foe] = seatPlayers('caopi xuzhu', '!' + SHU)
+  const [own, foe] = seatPlayers('caopi xuzhu', '!' + SHU_PAIR)
   runUntilAsked(() => own.damage(foe))
   expect(ui.dialog!.textContent).toContain(lib.translate.fangzhu_info)
 })
 
 test('the history bar does not reveal hidden characters', () => {
-  const [own, other] = seatPlayers(WEI + ' sha', SHU)
+  const [own, other] = seatPlayers(WEI_PAIR + ' sha', SHU_PAIR)
   lib.config.show_history = 'left'
   Object.assign(own, { name: 'unknown0' })
   Object.assign(other, { name: 'unknown1' })

@@ -6,7 +6,7 @@ export default {
     mingjiang: { options: { guozhan_mode: 'mingjiang' } },
     mixed: { options: { onlyguozhan: false, guozhanpile: false } },
     plain: { options: { junzhu: false, double_hp: 'hejiansan' } },
-    // The seed selects a character for the local player. The second character is random.
+    // The seed selects one of the local player's two characters. The other character is random.
     roster: {
       prepare: (seed) => {
         const roster = Object.entries(lib.characterPack.mode_guozhan).filter(([, [, , hp]]) => hp)

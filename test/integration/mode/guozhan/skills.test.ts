@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest'
 import { listLabels, play, press, runUntilAsked } from '../../../page.ts'
 import { agreeToAll, equip, seatPlayers } from './table.ts'
 
-const WEI = '!caocao !xuzhu'
-const SHU = '!guanyu !zhangfei'
-const WU = '!ganning !lvmeng'
+const WEI_PAIR = '!caocao !xuzhu'
+const SHU_PAIR = '!guanyu !zhangfei'
+const WU_PAIR = '!ganning !lvmeng'
 const listNames = (cards: Card[]): string[] => cards.map(({ name }) => name)
 const triggerSkills = (player: Player, name: string): void =>
   play(() => Object.assign(game.createEvent('moment', false), { player }).setContent([({ event }) => event.trigger(name)]))
@@ -12,13 +12,13 @@ const triggerSkills = (player: Player, name: string): void =>
 beforeEach(agreeToAll)
 
 test('nobody wastes 无懈可击 on a trick that a hidden skill cancels', () => {
-  const [thief, luxun, friend] = seatPlayers(WEI + ' shunshou', 'luxun ganning shan', WU + ' wuxie', SHU)
+  const [thief, luxun, friend] = seatPlayers(WEI_PAIR + ' shunshou', 'luxun ganning shan', WU_PAIR + ' wuxie', SHU_PAIR)
   play(() => thief.useCard(thief.getCards('h')[0], luxun))
   expect([luxun.name, luxun.countCards('h'), friend.countCards('h')]).toEqual(['gz_luxun', 1, 1])
 })
 
 test("during the owner's turn, 祸水 blocks the hidden skills of other seats", () => {
-  const [zoushi, luxun] = seatPlayers('lvbu zoushi shunshou', 'luxun ganning shan', WEI)
+  const [zoushi, luxun] = seatPlayers('lvbu zoushi shunshou', 'luxun ganning shan', WEI_PAIR)
   _status.currentPhase = zoushi
   play(() => zoushi.useSkill('huoshui'))
   play(() => zoushi.useCard(zoushi.getCards('h')[0], luxun))
@@ -26,7 +26,7 @@ test("during the owner's turn, 祸水 blocks the hidden skills of other seats", 
 })
 
 test('章武 puts a lost sword under the pile and draws two cards', () => {
-  const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI, WU)
+  const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI_PAIR, WU_PAIR)
   const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
   expect(ruler.getCards('h')).toEqual([sword])
@@ -39,7 +39,7 @@ test('章武 puts a lost sword under the pile and draws two cards', () => {
 })
 
 test('a follower can use the "天兵" of the ruler', () => {
-  const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI, WU)
+  const [ruler, follower, foe] = seatPlayers('!jun_zhangjiao huatuo', '!lvbu !pangde', WEI_PAIR, WU_PAIR)
   triggerSkills(ruler, 'phaseBegin')
   play(() => ruler.loseHp(3))
   play(() => foe.useCard({ name: 'nanman' }, [follower]))
@@ -51,21 +51,21 @@ test('a follower can use the "天兵" of the ruler', () => {
 })
 
 test('the prompt of 南蛮入侵 offers to use "天兵" instead of a 杀', () => {
-  const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI)
+  const [ruler, foe] = seatPlayers('!jun_zhangjiao !huatuo', WEI_PAIR)
   triggerSkills(ruler, 'phaseBegin')
   runUntilAsked(() => foe.useCard({ name: 'nanman' }, [ruler]))
   expect(ui.dialog!.textContent).toContain('请打出一张杀响应南蛮入侵，是否用“天兵”代替？')
 })
 
 test('five cards on 缘江烽火图 give a follower two skills', () => {
-  const [ruler, follower] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
+  const [ruler, follower] = seatPlayers('!jun_sunquan taishici', WU_PAIR, WEI_PAIR, SHU_PAIR)
   ruler.enshrine('yuanjiangfenghuotu', get.topCards(5))
   triggerSkills(follower, 'phaseBeginStart')
   expect(Object.keys(follower.tempSkills)).toEqual(['haoshi', 'shelie'])
 })
 
 test('聚宝 takes a card from the holder of 定澜夜明珠', () => {
-  const [ruler, , foe] = seatPlayers('!jun_sunquan taishici', WU, WEI, SHU)
+  const [ruler, , foe] = seatPlayers('!jun_sunquan taishici', WU_PAIR, WEI_PAIR, SHU_PAIR)
   equip(ruler, 'muniu')
   equip(foe, 'dinglanyemingzhu')
   triggerSkills(ruler, 'phaseEnd')
@@ -73,7 +73,7 @@ test('聚宝 takes a card from the holder of 定澜夜明珠', () => {
 })
 
 test('左慈 returns all avatars when he is hidden', () => {
-  const [zuoci, foe] = seatPlayers('!zuoci !mateng', WEI + ' sha sha sha', WU)
+  const [zuoci, foe] = seatPlayers('!zuoci !mateng', WEI_PAIR + ' sha sha sha', WU_PAIR)
   lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
   zuoci.disableSkill('test', 'gzxinsheng')
   play(() => zuoci.damage(foe))
@@ -85,14 +85,14 @@ test('左慈 returns all avatars when he is hidden', () => {
 })
 
 test("断肠 disables the killer's skills without revealing 蔡文姬", () => {
-  const [caiwenji, killer] = seatPlayers('caiwenji lvbu', 'caocao shibing1wei', WU, SHU)
+  const [caiwenji, killer] = seatPlayers('caiwenji lvbu', 'caocao shibing1wei', WU_PAIR, SHU_PAIR)
   _status.initshown = false
   play(() => caiwenji.die({ source: killer }))
   expect([killer.name, killer.hasSkill('jianxiong'), killer.countCards('h')]).toEqual(['gz_caocao', false, 3])
 })
 
 test('天覆 works in turns of allied neighbours, but not in turns of enemies', () => {
-  const [jiangwei, neighbour, foe] = seatPlayers('!jiangwei !guanyu sha', SHU, WEI, WU)
+  const [jiangwei, neighbour, foe] = seatPlayers('!jiangwei !guanyu sha', SHU_PAIR, WEI_PAIR, WU_PAIR)
   const canNullifyInTurnOf = (current: Player): boolean => ((_status.currentPhase = current), jiangwei.hasWuxie())
   expect([canNullifyInTurnOf(neighbour), canNullifyInTurnOf(foe)]).toEqual([true, false])
   _status.currentPhase = neighbour
@@ -101,14 +101,14 @@ test('天覆 works in turns of allied neighbours, but not in turns of enemies', 
 })
 
 test('鹰扬 turns a tied comparison into a win', () => {
-  const [sunce, foe] = seatPlayers('!sunce ganning sha', WEI + ' sha', SHU)
+  const [sunce, foe] = seatPlayers('!sunce ganning sha', WEI_PAIR + ' sha', SHU_PAIR)
   let comparison!: GameEvent
   play(() => void (comparison = sunce.chooseToCompare(foe)))
   expect(comparison.result!.bool).toBe(true)
 })
 
 test('旋略 discards an enemy card when 凌统 loses equipment', () => {
-  const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI + ' shan', '!caoren !dianwei', SHU)
+  const [lingtong, foe] = seatPlayers('!lingtong !lvmeng', WEI_PAIR + ' shan', '!caoren !dianwei', SHU_PAIR)
   for (const name of ['bagua', 'dilu']) equip(foe, name)
   play(() => lingtong.useSkill('yongjin'))
   expect([listNames(lingtong.getCards('e')).sort(), lingtong.hasSkill('yongjin')]).toEqual([['bagua', 'dilu'], false])
@@ -117,13 +117,13 @@ test('旋略 discards an enemy card when 凌统 loses equipment', () => {
 })
 
 test('挽危 lets its owner choose the card that another seat takes', () => {
-  const [bian, foe] = seatPlayers('!bianfuren caocao tao tao sha', SHU, WU)
+  const [bian, foe] = seatPlayers('!bianfuren caocao tao tao sha', SHU_PAIR, WU_PAIR)
   play(() => foe.gainPlayerCard(bian, 2, 'h', true))
   expect(listNames(foe.getCards('h'))).toEqual(['sha'])
 })
 
 test('凶算 can be used again if its owner targets himself', () => {
-  const [owner] = seatPlayers('!liqueguosi lvbu', WEI, WU)
+  const [owner] = seatPlayers('!liqueguosi lvbu', WEI_PAIR, WU_PAIR)
   play(() => owner.useSkill('xiongsuan', [owner]))
   expect([owner.maxHp - owner.hp, owner.countCards('h'), owner.hasSkill('xiongsuan')]).toEqual([1, 3, false])
   triggerSkills(owner, 'phaseAfter')
@@ -131,7 +131,7 @@ test('凶算 can be used again if its owner targets himself', () => {
 })
 
 test('a hidden 孙权 can use the 制衡 of 定澜夜明珠 without revealing himself', () => {
-  const [owner] = seatPlayers('sunquan ganning sha', SHU)
+  const [owner] = seatPlayers('sunquan ganning sha', SHU_PAIR)
   equip(owner, 'dinglanyemingzhu')
   owner.addEquipTrigger()
   runUntilAsked(() => owner.phaseUse())
@@ -141,7 +141,7 @@ test('a hidden 孙权 can use the 制衡 of 定澜夜明珠 without revealing hi
 })
 
 test('a portrait greyed out by 断肠 is restored when the character changes', () => {
-  const [owner] = seatPlayers('!caocao !xuzhu', SHU)
+  const [owner] = seatPlayers('!caocao !xuzhu', SHU_PAIR)
   lib.skill.gzduanchang.video!(owner, 1)
   _status.characterlist = ['gz_xiahoudun']
   owner.changeVice()

@@ -36,8 +36,8 @@ test.each<[string, roles: string, dead: number[], result: unknown, online: strin
   if (result !== undefined) expect(winners).toEqual(online)
 })
 
-/** The killer has four hand cards before the kill. */
-test.each([
+/** The killer has four hand cards before the kill, and `handSize` cards after it. */
+test.each<[string, killer: string, victim: string, handSize: number]>([
   ['a lord draws three cards for killing a rebel', 'zhu', 'fan', 7],
   ['a rebel draws three cards for killing a rebel', 'fan', 'fan', 7],
   ['a lord discards all cards for killing a loyalist', 'zhu', 'zhong', 0],
@@ -45,13 +45,13 @@ test.each([
   ['a lord draws nothing for killing a renegade', 'zhu', 'nei', 4],
   ['a rebel draws three cards for killing the revealed loyalist', 'fan', 'mingzhong', 7],
   ['a lord discards all cards for killing the revealed loyalist', 'zhu', 'mingzhong', 0],
-])('%s', (_name, killer, victim, cards) => {
+])('%s', (_name, killer, victim, handSize) => {
   const others = ['zhu', 'fan', 'nei', 'zhong'].filter((role) => role !== killer)
   const [source, target] = seatRoles(killer, victim, ...others, 'fan')
   ui.create.cards()
   deal(source, ...Array<PileRow>(4).fill(['spade', 7, 'sha']))
   play(() => target.die({ source }))
-  expect(source.countCards('h')).toBe(cards)
+  expect(source.countCards('h')).toBe(handSize)
 })
 
 test('a lord gets an extra skill while there are at least three rebels', () => {

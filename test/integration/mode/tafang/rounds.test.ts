@@ -67,7 +67,7 @@ test('a defender who reaches an exit is removed, and an enemy who reaches it win
   expect(game.over).toHaveBeenCalledExactlyOnceWith(false)
 })
 
-// The mech is on the left. The result lists the hit points and the number of hand cards of each unit.
+// The mech stands on the `#`. Each unit starts with 3 hit points and 2 hand cards, written as '3,2'.
 test.each([
   ['guangmingquan', 'heals allies', '#ab.C', '4,2 4,2 3,2'],
   ['nengliangqiu', 'gives cards to allies', '#a.bc', '3,4 3,3 3,2'],

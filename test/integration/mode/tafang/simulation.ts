@@ -10,7 +10,7 @@ const pressAny = (selector: string): boolean => {
 
 let wasAutoPlay = false
 
-/** Buys random items, because auto-play buys nothing. Then turns auto-play on again. */
+/** If the shop is open, buys random items and turns auto-play on again. */
 const buyRandomItems = (): boolean => {
   if (!ui.dialog?.classList.contains('shop')) return false
   while (pressAny('.shop:not(.removing) .selectable:not(.selected)'));
@@ -30,7 +30,7 @@ export default {
       prepare() {
         wasAutoPlay = _status.auto
         if (!wasAutoPlay) return
-        // The shop opens only without auto-play.
+        // The shop opens only if auto-play is off, so turn it off before each round.
         callAfter(game, 'delay', () => (_status.auto = _status.event.name !== 'phaseLoop' || _status.event.step < 9))
         _status.auto = false
       },

@@ -6,7 +6,7 @@ export default {
   variants: {
     three: {
       ...createVariant('three'),
-      // With --pack, most characters of the usual draft are banned, so draft from all characters.
+      // `--pack` bans most characters of the usual draft. Draft from all other characters instead.
       prepare() {
         if (lib.config.banned.length) lib.config.mode_config.versus.enable_all_three = true
       },

@@ -24,7 +24,7 @@ export const startBattle = (versus_mode: string, options = {}, saved = {}, auto 
   waitForPicks()
 }
 
-/** Starts a game in which the AI has made all choices. All seats have four hit points, their opening hands and no skills. */
+/** Lets the AI choose all characters, and stops before the first turn. All seats have four hit points and no skills. */
 export const startBattleWithoutTurns = (versus_mode: string, options = {}, saved = {}): Player[] => {
   startBattle(versus_mode, options, saved, true)
   while (_status.event.parent) _status.event = _status.event.parent

@@ -1,16 +1,16 @@
 import { expect, test, vi } from 'vitest'
 import { play, press, runUntilAsked, sit, stack } from '../../../page.ts'
 
-/** Lets the lord offer a card to a dying rebel. `chance` is the random number for the rebel's decision. */
-const offerCardToRebel = (worth: number, chance: number): Player[] => {
+/** Lets the lord offer a card to a dying rebel, who decides by the card's value and a random number. */
+const offerCardToRebel = (cardValue: number, randomNumber: number): Player[] => {
   const seats = sit(['sunquan', 'shan'], ['zhangfei'], ['guanyu'])
   const [lord, rebel] = seats
   rebel.hp = 1
   stack(...Array.from({ length: 8 }, (): PileRow => ['club', 2, 'wuxie']))
   runUntilAsked(() => rebel.damage(lord))
   press('招降')
-  vi.spyOn(get, 'value').mockReturnValue(worth)
-  vi.spyOn(Math, 'random').mockReturnValue(chance)
+  vi.spyOn(get, 'value').mockReturnValue(cardValue)
+  vi.spyOn(Math, 'random').mockReturnValue(randomNumber)
   press(lord.getCards('h')[0])
   return seats
 }

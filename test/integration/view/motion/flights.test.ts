@@ -7,7 +7,7 @@ const getFinalPosition = (card: Card): [x: number, y: number] => {
   const { e, f } = new DOMMatrix(getComputedStyle(card as unknown as Element).transform)
   return [Math.round(e + 52 - ui.arena.clientWidth / 2), Math.round(f + 52 - ui.arena.clientHeight / 2)]
 }
-/** Waits for a real frame, because `shouldAnimate` limits the animations between two frames. */
+/** Waits for the next real frame. Until then, `shouldAnimate` may return false because of earlier animations. */
 const waitForFrame = async (): Promise<void> => {
   vi.advanceTimersToNextFrame()
   vi.useRealTimers()

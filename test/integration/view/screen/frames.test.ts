@@ -8,7 +8,7 @@ test('an animation callback runs until it returns false, and its elapsed time ex
   lib.run(1000)
   game.update((time) => void others.push(time))
   lib.run(1016)
-  // The loop was paused for a second.
+  // Simulate a pause of one second.
   lib.status.delayed += 1000
   lib.run(2032)
   lib.run(2132)

@@ -6,7 +6,7 @@ const findFilter = (picker: Picker, text: string): HTMLElement =>
 const listShownNames = (picker: Picker): string[] =>
   picker.buttons.filter(({ classList }) => !classList.contains('nodisplay')).map(({ link }) => link)
 
-/** Creates a picker with characters of three groups, and some that are never offered. */
+/** Creates a character picker. `hidden`, `monster` and `weak` must not appear in it. */
 const openPicker = (...args: unknown[]): Picker => {
   sit(['caocao'])
   const { character } = lib
