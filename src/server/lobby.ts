@@ -96,16 +96,16 @@ const sendMessage = (client: Client, ...message: unknown[]): void => client.send
 const throttleList = (send: () => number): (() => void) => {
   let busyUntil = 0
   let isScheduled = false
-  const run = (): void => {
+  const sendNow = (): void => {
     isScheduled = false
     busyUntil = Math.max(busyUntil, performance.now()) + LIST_THROTTLE.baseMs + send() / LIST_THROTTLE.charactersPerMs
   }
   return () => {
     const wait = busyUntil - LIST_THROTTLE.burstMs - performance.now()
     if (isScheduled) return
-    if (wait <= 0) return run()
+    if (wait <= 0) return sendNow()
     isScheduled = true
-    setTimeout(run, wait).unref()
+    setTimeout(sendNow, wait).unref()
   }
 }
 
@@ -147,10 +147,10 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
   const describeRoom = (room?: Room): RoomEntry => {
     if (room?.servermode) return 'server'
     if (!room?.config) return null
-    const people = listRoomClients(room).filter(({ servermode }) => !servermode).length
+    const peopleCount = listRoomClients(room).filter(({ servermode }) => !servermode).length
     // Tell a dedicated host that its room is empty.
-    if (!people) sendMessage(room.owner, 'reloadroom')
-    return [room.owner.nickname, room.owner.avatar, room.config, people]
+    if (!peopleCount) sendMessage(room.owner, 'reloadroom')
+    return [room.owner.nickname, room.owner.avatar, room.config, peopleCount]
   }
   const listClients = (): ClientEntry[] =>
     [...clients.values()]

@@ -11,7 +11,7 @@ export const createMatches = () => {
 
   const listUpcoming = (): Match[] => (matches = matches.filter(({ utc }) => utc > Date.now()))
 
-  /** If another IP address has announced more than half of the matches, returns its newest match. */
+  /** If more than half of the matches come from one other IP address, returns the newest of them. */
   const findReplaceable = (address?: string): Match | undefined =>
     matches.find((match) => {
       const origin = origins.get(match)

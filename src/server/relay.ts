@@ -8,9 +8,9 @@ import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** Timeouts and pauses of the relay's connections and rooms, in milliseconds. */
 const TIMES = {
-  /** Timeout for the page's first pong. */
+  /** Timeout for the page's answer to the first ping. */
   greeting: 15_000,
-  /** Timeout for the page's key, counted from the first pong. */
+  /** Timeout for the player's key, counted from the answer to the first ping. */
   key: 2000,
   /** Pause between sending the reason of a refusal and closing the connection. */
   refusal: 500,
@@ -20,11 +20,11 @@ const TIMES = {
   /** Timeout for the settings of a new room. */
   settings: 60_000,
 }
-/** The close code of a page that the player has left. Lost connections have another code. */
+/** The WebSocket close code when the player closes, reloads or leaves the page. Lost connections have another code. */
 const GOING_AWAY = 1001
 /** Limits the memory that a message can take up. Messages of real games have up to 40 KB. */
 const MESSAGE_LIMITS = { maxPayload: 2 ** 18, maxFragments: 128, maxBufferedChunks: 1024 }
-/** A page that reads too slowly is disconnected when its send buffer exceeds this. */
+/** A page that reads too slowly is disconnected when more than this is waiting to be sent to it. */
 const MAX_BUFFERED_BYTES = 3 * MESSAGE_LIMITS.maxPayload
 /** Maximum number of pages per IP address. Friends may share an address: six full rooms are 48 pages. */
 const MAX_PAGES = 100
@@ -87,7 +87,7 @@ export const startRelay = async ({ banned = [], onVisitor, times: own, ...listen
     if (!release) return refuse('number')
 
     let keyTimer = setTimeout(refuse, times.greeting, 'key')
-    // The timeout for the key starts at the first pong, so that pages on slow connections are not refused.
+    // The timeout for the key starts when the page answers the ping, so that pages on slow connections are not refused.
     const awaitKey = (): void => {
       clearTimeout(keyTimer)
       keyTimer = setTimeout(refuse, times.key, 'key')

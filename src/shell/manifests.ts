@@ -6,7 +6,7 @@ export interface UpdateRecord {
   /** The oldest version that can be updated by replacing only `files`. */
   update?: string
   changeLog: string[]
-  /** An entry such as "mode/*" matches all paths in the download list with this prefix. */
+  /** The files that have changed. "mode/*" stands for all files whose path begins with "mode/". */
   files?: string[]
   /** Marks a development version. Can be an array of its changed files. */
   dev?: unknown

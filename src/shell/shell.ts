@@ -37,15 +37,15 @@ export interface ShellSocket {
 /** The installed files. Paths are relative to the folder of the game. */
 export interface Files {
   read(path: string): Promise<Uint8Array>
-  /** The file's folder must exist. */
+  /** Writes a file into an existing folder. */
   write(path: string, data: Uint8Array): Promise<void>
-  /** Replaces an existing file. */
+  /** Moves a file. Overwrites a file that already exists at the new path. */
   move(from: string, to: string): Promise<void>
   /** Removes a file, or a folder with its contents. */
   remove(path: string): Promise<void>
   list(folder: string): Promise<FileEntry[]>
   makeFolder(path: string): Promise<void>
-  /** The file's folder must exist. Rejects if the HTTP status is not a success. */
+  /** Downloads a file into an existing folder. Rejects if the HTTP status is not a success. */
   download(address: string, path: string, onprogress?: (loaded: number, total?: number) => void): Promise<void>
 }
 

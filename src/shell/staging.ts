@@ -2,7 +2,7 @@
 import type { Checksums } from './manifests.ts'
 import type { Files } from './shell.ts'
 
-/** The file that lists all files of a complete staging folder. Written before the first file is installed. */
+/** Lists the files to install. Exists only after all of them have been downloaded. */
 const CONTENTS_FILE = '~contents'
 
 /** The file that contains the game's version. Installed last, so that an interrupted update is offered again. */

@@ -1,6 +1,6 @@
 /** The URLs of the publisher. Replace these placeholders before you publish the game. */
 export const URLS = {
-  /** The folder of all versions. The catalogue of extensions is in the folder `tavrik-extension` on the same server. */
+  /** The folder with all versions of the game. The same server has the catalogue of extensions, in the folder `tavrik-extension`. */
   updates: 'https://updates.invalid/tavrik/',
   mirror: 'https://mirror.invalid/tavrik/',
   /** Where the app downloads the game when it starts for the first time. */

@@ -4,8 +4,8 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openTable } from './browser.ts'
 
-const NAME = 'a/b<i>'
-const SANITIZED_NAME = 'a/b＜i＞'
+const SCENE_NAME = 'a/b<i>'
+const SANITIZED_SCENE_NAME = 'a/b＜i＞'
 
 const createActions = (page: Page) => ({
   press: (text: string) => page.getByText(text, { exact: true }).locator('visible=true').first().click(),
@@ -17,7 +17,7 @@ test('a scene can be created, played in a stage, exported and installed on anoth
   const { press, select } = createActions(page)
   await press('创建关卡')
   await press('创建场景')
-  await page.getByLabel('场景名称').fill(NAME)
+  await page.getByLabel('场景名称').fill(SCENE_NAME)
   await page.getByLabel('场景描述').fill('<b>rules</b>')
   for (const [role, character] of [
     ['zhu', 'zhangfei'],
@@ -52,7 +52,7 @@ test('a scene can be created, played in a stage, exported and installed on anoth
   expect(await run(({ lib }) => [lib.config.mode, lib.storage.stage.coin.level])).toEqual(['brawl', 1])
 
   const archives: number[][] = []
-  for (const entry of ['coin', SANITIZED_NAME]) {
+  for (const entry of ['coin', SANITIZED_SCENE_NAME]) {
     await press(entry)
     const [download] = await Promise.all([page.waitForEvent('download'), press('导出扩展')])
     archives.push([...(await readFile(await download.path()))])
@@ -61,7 +61,7 @@ test('a scene can be created, played in a stage, exported and installed on anoth
   for (const bytes of archives)
     await other.run(({ game }, bytes) => new Promise<void>((done) => game.importExtension(new Uint8Array(bytes), done)), bytes)
   await other.restart()
-  expect(await other.run(({ lib }) => [Object.keys(lib.storage.scene), lib.storage.stage.coin.level])).toEqual([[SANITIZED_NAME], 0])
+  expect(await other.run(({ lib }) => [Object.keys(lib.storage.scene), lib.storage.stage.coin.level])).toEqual([[SANITIZED_SCENE_NAME], 0])
   await createActions(other.page).press('coin')
   await createActions(other.page).press('管理扩展')
   await other.page.locator('.menu-container .active', { hasText: 'coin关卡' }).waitFor()

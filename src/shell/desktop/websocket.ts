@@ -18,7 +18,7 @@ export const createGuestServer = (): { services: Services; close(): void } => {
     server?.close()
   }
   const services: Services = {
-    /** Resolves when the server has closed. Until then, `report` receives the events of all guests. */
+    /** Runs a server until it is closed, and reports the messages and connections of all guests. */
     async listen([port], report) {
       close()
       const newServer = (server = new WebSocketServer({ port }))
