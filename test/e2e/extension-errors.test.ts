@@ -335,7 +335,7 @@ const playRoundWithSkills = async (codes: Record<string, string>, settings: obje
   await page.waitForFunction(() => window.shared.ui.menuContainer)
   await run(({ ui }) => ui.click.auto())
   await page.waitForFunction(() => window.shared._status.gameStarted)
-  const round = await run(({ game }, names) => {
+  const firstRound = await run(({ game }, names) => {
     for (const seat of game.players) {
       seat.hp = seat.maxHp = 99
       seat.storage.ran = []
@@ -343,7 +343,7 @@ const playRoundWithSkills = async (codes: Record<string, string>, settings: obje
     }
     return game.roundNumber
   }, Object.keys(codes))
-  await page.waitForFunction((round) => window.shared.game.roundNumber > round + 1, round, { timeout: 90_000 })
+  await page.waitForFunction((firstRound) => window.shared.game.roundNumber > firstRound + 1, firstRound, { timeout: 90_000 })
   return opened
 }
 const formatMessage = (name: string, message: string): string => `扩展“${name}”，“技能”(${name})${message}`

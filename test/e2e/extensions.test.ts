@@ -151,13 +151,13 @@ test('an extension is not updated if its new settings cannot be stored', async (
     await importArchive(opened, createVersion(`{ level: { name: '级', init: 'new' }, odd: { init: function () {} } }, content: 5`, 'new')),
   ).toBe(false)
   await opened.restart()
-  const remaining = opened.run(({ lib, game }) => {
+  const remaining = await opened.run(({ lib, game }) => {
     const { level, extensionPack } = lib as any
     return new Promise((resolve) =>
       game.getDB('image', 'extension-甲:甲.jpg', (data) => resolve([level, !!extensionPack.甲.code.content, data])),
     )
   })
-  expect(await remaining).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
+  expect(remaining).toEqual(['old', false, `data:image/jpeg;base64,${btoa('old')}`])
 })
 
 test.each([
@@ -170,7 +170,7 @@ test.each([
     [name + '.jpg']: name,
     'extension.js': `game.import('extension', { name: '甲', precontent: function () { lib.level = '${name}' } })`,
   })
-  /** Stops the update or deletion of an extension halfway, as if the page had been closed. */
+  /** Prevents deletions, so that the update or deletion of an extension stops halfway. */
   const blockDeletions = (): void => {
     const { removeItem } = Storage.prototype
     Storage.prototype.removeItem = function (key) {

@@ -56,8 +56,8 @@ test('importing exported settings changes only the settings in the file', async 
   await restart(() => question.getByText('导入').click())
 
   expect(dialogs).toEqual(['导入成功'])
-  const seen = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy, lib.config.coin])
-  expect(seen).toEqual(['vslow', 'hard', false, 7])
+  const values = await run(({ lib, get }) => [lib.config.game_speed, get.config('difficulty'), lib.config.tao_enemy, lib.config.coin])
+  expect(values).toEqual(['vslow', 'hard', false, 7])
   const { stone, chess } = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', null, resolve)))
   expect(stone.deckList).toEqual({ 甲: { career: 'mage', deck: ['a'] } })
   // The file contains an older state of the same campaign, which must not become a second campaign.

@@ -44,7 +44,7 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
 
   // Pause the game, so that it does not end before the guest has reconnected.
   await host.run(({ _status }) => (_status.paused2 = true))
-  const shown = await host.run(({ game, get }) => {
+  const dialogId = await host.run(({ game, get }) => {
     const cards = get.topCards(3)
     const dialog = game.openCardDialog('五谷丰登', cards)
     game.pickFromDialog(dialog, cards[1], game.me)
@@ -58,14 +58,14 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   expect(await readHand(guest, id)).toEqual(await readHand(host, id))
   const readCardDialog = ({ run }: LobbyPlayer): Promise<unknown> =>
     run(
-      ({ game, get }, shown) => [
+      ({ game, get }, dialogId) => [
         game.roundNumber,
-        get.idDialog(shown)?.buttons.map((card) => [card.textContent, card.matches('.unselectable')]),
+        get.idDialog(dialogId)?.buttons.map((card) => [card.textContent, card.matches('.unselectable')]),
       ],
-      shown,
+      dialogId,
     )
   for (const late of [guest, third]) await expect.poll(() => readCardDialog(late)).toEqual(await readCardDialog(host))
-  await host.run(({ game }, shown) => game.closeCardDialog(shown), shown)
+  await host.run(({ game }, dialogId) => game.closeCardDialog(dialogId), dialogId)
   await host.press('移除旁观')
   await third.waitUntil(({ ui }) => ui.rooms?.[0].roomgaming)
   expect(third.dialogs).toEqual(['连接已断开，旁观结束'])
@@ -117,8 +117,8 @@ test('a banned guest cannot return, and the AI replaces a guest who does not ans
 test('guests can set up the room of a dedicated host and play several games in it', async () => {
   const { address, join } = await openLobby()
   const browser = await chromium.launch({ executablePath: findChromium() })
-  // Use longer grace periods, because the machine may be busy.
-  const slow = `{
+  // Extend the grace periods, because the machine may be busy.
+  const extendLongTimers = `{
     const start = setTimeout
     window.setTimeout = (work, delay, ...args) => start(work, delay < 10000 ? delay : delay * 6, ...args)
   }`
@@ -126,7 +126,7 @@ test('guests can set up the room of a dedicated host and play several games in i
   onTestFinished(() => hosts.close())
   const [first, second] = await Promise.all([join('甲', { player_number: '2' }), join('乙')])
   await first.waitUntil(({ ui }) => ui.rooms!.filter(({ serving }) => serving).length === 3)
-  for (const pages of [second.page, ...browser.contexts()]) await pages.addInitScript(slow)
+  for (const pages of [second.page, ...browser.contexts()]) await pages.addInitScript(extendLongTimers)
   await takeSeat(first)
   await takeSeat(second)
   await first.restart(() => first.press('退出房间'))

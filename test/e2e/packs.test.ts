@@ -15,7 +15,7 @@ const EXTENSION = `game.import('extension', () => ({
   },
 }))`
 
-/** Returns the characters, cards and skills of a page, in their order. */
+/** Returns the characters, cards and skills that a player's page has loaded, in their order. */
 const getPacks = ({ run }: LobbyPlayer): Promise<unknown> =>
   run(({ lib }) => {
     const { characterPack, skill, card, translate } = lib

@@ -92,7 +92,7 @@ test('a double click answers only one question', { retry: 1 }, async () => {
   await waitForQuestion('乙')
   await clickCancel()
   await waitForQuestion('丙')
-  // Even fast, repeated clicks must answer the question eventually.
+  // A player who clicks again and again must also be able to answer the question.
   const clickAndReadQuestion = async (): Promise<string | undefined> => {
     await clickCancel()
     return run(({ ui }) => ui.dialog?.textContent)

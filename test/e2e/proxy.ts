@@ -7,9 +7,9 @@ export interface NetworkProxy {
   cut(): void
   /** Drops all further data. Neither side notices it. */
   freeze(): void
-  /** With true, holds back all data. With false, sends it. Neither side notices the delay. */
+  /** Holds back all data until this is called with false. Neither side notices the delay. */
   delay(delayed: boolean): void
-  /** With true, refuses new connections. With false, accepts them again. */
+  /** Refuses new connections until this is called with false. */
   block(blocked: boolean): void
   close(): void
 }

@@ -55,7 +55,7 @@ test('guests and host reconnect to the running game, or are told why they cannot
   for (const { waitUntil } of [guest, other]) await waitUntil(({ _status }) => _status.over)
   host.connection.cut()
   await guest.page.getByText('返回房间').waitFor()
-  // Simulate that the relay does not receive the usual close code of a closing page.
+  // Close the connection with an unusual code, so that the relay treats it as lost.
   await host.run(({ game }) => window.addEventListener('pagehide', () => game.ws!.close(4000)))
   await host.restart(() => host.press('重新开始'))
   for (const person of [guest, other]) {

@@ -102,8 +102,8 @@ test('when a mode does not start, the menu still works, and the player is not as
   const { page, run, dialogs } = await openGame({ prepare: (page) => setTable(page) })
   await page.route('**/mode/chess.js', async (route) => {
     const script = await (await route.fetch()).text()
-    const broken = 'window.shared.lib.imported.mode.chess.start = [() => { throw new Error("broken") }]'
-    await route.fulfill({ body: `${script};${broken}`, contentType: 'text/javascript' })
+    const failingStart = 'window.shared.lib.imported.mode.chess.start = [() => { throw new Error("broken") }]'
+    await route.fulfill({ body: `${script};${failingStart}`, contentType: 'text/javascript' })
   })
   await run(({ game }) => {
     localStorage.setItem('tavrik_0.9_loadtime', '1000')

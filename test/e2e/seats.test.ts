@@ -69,7 +69,7 @@ test('on a phone, many options wrap into rows, with the question above them', as
     ui.create.dialog('选择一个数')
   })
   await page.waitForTimeout(500)
-  const covered = await run(({ ui }) =>
+  const coveredLabels = await run(({ ui }) =>
     [...ui.control.querySelectorAll('.control > div'), ui.dialog as unknown as Element]
       .filter((node) => {
         const { x, y, width, height } = node.getBoundingClientRect()
@@ -77,6 +77,6 @@ test('on a phone, many options wrap into rows, with the question above them', as
       })
       .map(({ textContent }) => textContent),
   )
-  expect(covered).toEqual([])
+  expect(coveredLabels).toEqual([])
   expect(problems).toEqual([])
 })

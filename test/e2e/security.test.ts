@@ -136,7 +136,7 @@ test('a host cannot run their own code on the page of a guest', async () => {
   await guest.waitUntil(() => 'logged' in window)
 
   // Try to run foreign code through functions of the game.
-  const attempts = await guest.run(
+  const allowedAttempts = await guest.run(
     ({ game, lib }) =>
       new Promise((resolve) => {
         const attempts = [
@@ -155,7 +155,7 @@ test('a host cannot run their own code on the page of a guest', async () => {
         setTimeout(() => resolve(attempts.filter(isAllowed).map(String)), 500)
       }),
   )
-  expect([attempts, await hasRunForeignCode(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
+  expect([allowedAttempts, await hasRunForeignCode(guest), await guest.run(({ game }) => game.online)]).toEqual([[], false, true])
 
   await guest.restart(() => send('exec', '_tavrik_func:function(){window.ran=1}'))
   expect(guest.dialogs).toEqual(['加入失败：版本不匹配'])

@@ -102,8 +102,8 @@ test('invalid stored values do not prevent a start, and valid ones are kept', as
   await expect.poll(() => page.locator('.replay').allTextContents()).toEqual([expect.stringContaining('<b>甲</b>'), expect.any(String)])
   const remaining = await run(({ game, get }) => {
     game.removeReplay({ time: 0 } as never)
-    const names = ['__proto__', 'a<b', '甲'].map((name) => get.uniqueName(name, { 甲: 1 }))
-    return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...names])))
+    const uniqueNames = ['__proto__', 'a<b', '甲'].map((name) => get.uniqueName(name, { 甲: 1 }))
+    return new Promise((resolve) => game.getDB('video', 1, (starred) => resolve([game.players.length, starred?.time, ...uniqueNames])))
   })
   expect([remaining, problems]).toEqual([[2, 1, '(__proto__)', 'a＜b', '甲(1)'], []])
 })
@@ -193,7 +193,7 @@ test('data that was saved while the database was unavailable is merged into it l
   await run(() => sessionStorage.clear())
   await restart()
   await waitForNotice(page, '与现有的重名，另存为：甲(1)、君主历程二、甲(1)')
-  const joined = [
+  const mergedData = [
     ['sha', 'shan'],
     ['sha', 'shan'],
     ['甲', '甲(1)'],
@@ -210,7 +210,7 @@ test('data that was saved while the database was unavailable is merged into it l
           }),
         ),
     )
-    expect(seen).toEqual(joined)
+    expect(seen).toEqual(mergedData)
     await restart()
   }
   const campaign = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'chess', resolve)))
