@@ -14,7 +14,7 @@ declare global {
     gameDraw?: number | ((seat: Player) => number)
     /** The companions of the boss, by their place around the table. The boss has place 1. */
     minion?: Record<number, string>
-    /** Can replace a challenger that was drawn at random. */
+    /** Returns the challenger to use instead of `drawn`, which was picked at random. */
     randchoice?(drawn: string, chosen: string[]): string
     /** Adds a control to the choice of challengers. With "cancel", resets the control. */
     control?(cancel?: 'cancel', control?: Control): Control | void
@@ -64,7 +64,7 @@ export default {
       ui.create.cardsAsync()
       game.addGlobalSkill('autoswap')
       ui.arena.setNumber(8)
-      // The choice of challengers needs a seat that can be asked, but the table is still empty.
+      // Create a temporary seat for the choice of challengers, because the table is still empty.
       game.me = ui.create.player()
       event.$lineUp = takeLastLineUp()
       event.$list = showBossList()

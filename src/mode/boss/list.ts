@@ -8,7 +8,7 @@ const addBossTile = (id: string, strip: HTMLDivElement): Player => {
   const [, , hp, skills, , colour] = lib.character[id]
   const tile = ui.create.player(strip)
   tile.init(id, false)
-  // The tile only shows the skills, so do not add their triggers.
+  // Do not add the triggers of the skills, because the tile does not take part in the game.
   tile.skills.push(...skills)
   tile.classList.add('bossplayer')
   tile.classList.toggle('switchedoff', id in lib.characterPack.mode_boss && get.config(`${id}_boss_config` as ModeOption) === false)
@@ -41,7 +41,7 @@ export const showBossList = (): BossList | undefined => {
   list.current.classList.add('highlight')
   if (lib.config.test_game) selectBoss(list, tiles[(place + 1) % tiles.length])
   ui.arena.classList.add('choose-boss')
-  // The strip has no size until the mode's style sheet has loaded, so scroll again then.
+  // Scroll again when the mode's style sheet has loaded, because the strip has no size before that.
   new ResizeObserver(() => scrollToCurrent(list, 'instant')).observe(strip)
   return list
 }

@@ -11,7 +11,7 @@ declare global {
 }
 
 const updateSwapButton = (single: unknown): void => {
-  // If the local player controls the boss, there is no other seat to switch to.
+  // Only challengers have other seats to switch to.
   if (ui.single_swap && !game.me.side) ui.single_swap.style.display = single ? 'none' : ''
 }
 

@@ -12,7 +12,7 @@ declare global {
     chooseChallengers(list: BossList): GameEvent
   }
   interface Status {
-    /** The extra control of the selected boss. Bosses with the same `link` share it. */
+    /** The extra control of the selected boss. It stays if the player selects another boss with the same `link`. */
     bosschoice?: { control: Control; rules: Partial<BossRules>; link: string }
   }
 }

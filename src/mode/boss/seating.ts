@@ -33,7 +33,7 @@ const slideSeatFromTile = (tile: Player, seat: Player): void => {
   seat.animate('bossing')
 }
 
-/** Creates all seats. The boss's side slides in from the boss's tile if the list of bosses is shown. */
+/** Creates all seats. With `tile`, the boss's side slides in from this tile of the list of bosses. */
 export const createSeats = (name: string, { boss: asBoss, links }: LineUp, tile?: Player): void => {
   const { minion } = game.bossinfo
   const places = asBoss ? (minion ? [3, 4, 5] : [2, 4, 6]) : [1, 2, 3]

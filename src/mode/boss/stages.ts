@@ -15,7 +15,7 @@ export const createStageSkills = (id: string): Record<string, Skill> => ({
     mode: ['boss'],
     unique: true,
     fixed: true,
-    // Skills of dead seats do not trigger, so all seats get the skill that starts the next stage.
+    // Give all seats the skill that starts the next stage, because the skills of the dead boss do not trigger.
     global: id + 'x',
     trigger: { player: 'dieBegin' },
     silent: true,
@@ -64,7 +64,7 @@ interface StagedFight {
   /** The id of the skill that turns this character into the first boss when the game starts. */
   skill: string
   first: string[]
-  /** For each stage, the names of its possible bosses. */
+  /** For each stage, a text that names its possible bosses. */
   stages: string[]
   /** An explanation below the description of the last stage. */
   note?: string

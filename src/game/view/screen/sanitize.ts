@@ -32,7 +32,7 @@ export const disableUnsafeTags = (markup: string): string => markup.replace(OTHE
 /** Style properties that untrusted text may set. They change the look of a node, but cannot place it over other nodes. */
 const ALLOWED_STYLES =
   /^(background|border|color|display|font|height|line-height|margin|opacity|padding|text|vertical-align|white-space|width)/
-/** Matches text that contains only coloured words, like most lines of the log. It is already safe, and sanitizing is slow. */
+/** Matches text whose only markup is coloured words, like most lines of the log. Such text is safe without sanitizing, which is slow. */
 const COLOURED_TEXT = /^[^<]*(?:<span class="[\w ]*">[^<]*<\/span>[^<]*)*$/
 /** Keys that would allow prototype pollution. */
 const RESERVED_KEYS = ['__proto__', 'constructor', 'prototype']

@@ -40,11 +40,11 @@ const showCardsInUse = (): void => {
   for (const [seat, card] of lying) if (!card.clone?.isConnected) seat.$throwordered(card.copy('thrown'), true)
 }
 
-let clearsWhenShown = false
+let mustClearWhenVisible = false
 
 const showCurrentTable = (): void => {
-  if (clearsWhenShown) clearTable()
-  clearsWhenShown = false
+  if (mustClearWhenVisible) clearTable()
+  mustClearWhenVisible = false
   showCardsInUse()
 }
 
@@ -53,7 +53,7 @@ const tableFunctions = {
   clear(): void {
     game.addVideo('uiClear')
     if (!document.hidden) return clearTable()
-    clearsWhenShown = true
+    mustClearWhenVisible = true
     ui.layLater()
   },
   /** Called on a hidden page. Updates the cards on the table when the page becomes visible. */

@@ -1,4 +1,4 @@
-/** The countdown bar of the current choice. A press moves it to the next corner of the table. */
+/** The countdown bar of the current choice. Pressing the bar moves it to the next corner of the table. */
 
 declare global {
   interface TimerBar extends HTMLDivElement {

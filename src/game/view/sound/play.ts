@@ -66,7 +66,7 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
 const listFileFormats = (name: string): string[] => [`${name}.mp3`, `${name}.ogg`]
 
 const soundFunctions = {
-  /** Plays a file below `audio`. A function in `path` runs if the file is missing. Replays only play recorded sounds. */
+  /** Plays a file in the folder `audio`. A function in `path` runs if the file is missing. Replays only play recorded sounds. */
   playAudio(...path: (string | number | (() => void))[]): HTMLAudioElement | undefined {
     const { video } = _status
     if (video && path[1] !== 'video') return undefined

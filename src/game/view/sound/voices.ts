@@ -22,7 +22,7 @@ export const playVoice = (skill: string, pick: (count: number) => number, speake
   if (Array.isArray(audio)) [voice, kind] = audio
   else if (typeof audio === 'string') {
     voice = audio
-    // `audio` can be the id of another skill, whose voice is used.
+    // If `audio` is the id of another skill, use the voice of that skill.
     if (lib.skill[audio]) kind = lib.skill[audio].audio
   }
   voice += speaker

@@ -1,6 +1,6 @@
 /** The fight against one of the four fierce beasts. The beast has two minions. Gods among the challengers bring their own equipment. */
 
-/** The equipment of each god, and the card in the pile that it replaces. */
+/** For each god, the equipment card that it brings, and the card that is removed from the pile in exchange. */
 const GOD_EQUIPMENT: Record<string, [card: string, suit: string, number: number, replaced?: string]> = {
   shen_caocao: ['juechenjinge', 'spade', 5, 'jueying'],
   shen_simayi: ['xuwangzhimian', 'diamond', 4],

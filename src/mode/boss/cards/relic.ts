@@ -1,4 +1,4 @@
-/** Creates the equipment card of a god. Its skill has the same id. Other skills cannot change or copy the card. */
+/** Creates the equipment card of a god. The card and its skill have the same id. Other skills cannot change or copy the card. */
 export const createRelic = (id: string, subtype: string, { range = 1, equipValue = 9 } = {}): CardKind => ({
   type: 'equip',
   subtype,

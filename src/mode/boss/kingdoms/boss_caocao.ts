@@ -25,17 +25,17 @@ export const boss_caocao: Character = {
       content: [
         ({ event, player }) => {
           const taken: string[] = (player.storage.xiongcai ??= [])
-          const seated = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
-          const isFree = (id: string): boolean => {
+          const charactersInGame = [...game.players, ...game.dead].flatMap(({ name, name1, name2 }) => [name, name1, name2])
+          const isAvailable = (id: string): boolean => {
             const [, group, , , tags = []] = lib.character[id]
             return (
               group === 'wei' &&
               !tags.some((tag) => ['boss', 'hiddenboss', 'minskin'].includes(tag)) &&
               !taken.includes(id) &&
-              !seated.includes(id)
+              !charactersInGame.includes(id)
             )
           }
-          const id = Object.keys(lib.character).filter(isFree).randomGet()
+          const id = Object.keys(lib.character).filter(isAvailable).randomGet()
           if (!id) return event.finish()
           taken.push(id)
           player.logSkill('xiongcai')

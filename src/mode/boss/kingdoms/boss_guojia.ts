@@ -19,15 +19,15 @@ export const boss_guojia: Character = {
       filter: ({ player: hurt, source }) => source?.isAlive() && hurt.isAlive() && source !== hurt,
       /** Returns the AI's choice: 0 harms one of the two seats, 1 heals one, 2 does neither. */
       $chooseForAi: (player: Player, hurt: Player, source: Player): number => {
-        const [toHurt, toSource] = [hurt, source].map((seat) => get.attitude(player, seat))
-        const either = get.rand(2)
-        if (!toHurt && !toSource) return either
-        if (toHurt * toSource >= 0) return toHurt + toSource > 0 ? 1 : 0
-        if (hurt.isHealthy() && source.isHealthy()) return either
+        const [hurtAttitude, sourceAttitude] = [hurt, source].map((seat) => get.attitude(player, seat))
+        const randomOption = get.rand(2)
+        if (!hurtAttitude && !sourceAttitude) return randomOption
+        if (hurtAttitude * sourceAttitude >= 0) return hurtAttitude + sourceAttitude > 0 ? 1 : 0
+        if (hurt.isHealthy() && source.isHealthy()) return randomOption
         const isRisky = player.getEnemies().some((seat) => seat.hasSkillTag('rejudge'))
         const atFullHp = [hurt, source].find((seat) => seat.isHealthy())
         if (atFullHp && get.attitude(player, atFullHp) < 0) return 1
-        return isRisky ? 2 : atFullHp ? 0 : either
+        return isRisky ? 2 : atFullHp ? 0 : randomOption
       },
       content: [
         ({ player, trigger: { player: hurt, source } }) => {

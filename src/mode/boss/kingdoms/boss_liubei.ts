@@ -11,7 +11,7 @@ export const boss_liubei: Character = {
       content: [({ player, trigger }) => player.gainNew(trigger.card)],
       ai: {
         effect: {
-          // The boss gets a copy of every card that others use. Without this limit, the AI could use 顺手牵羊 to steal the copy again and again.
+          // After three uses of the same trick, the AI spares the boss. Otherwise it could steal the boss's copy of 顺手牵羊 again and again.
           target: (card, player) => (get.type(card) === 'trick' && player.countUsed(card) >= 3 ? 'zeroplayertarget' : undefined),
         },
       },

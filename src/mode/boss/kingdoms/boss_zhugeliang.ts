@@ -42,7 +42,7 @@ export const boss_zhugeliang: Character = {
     yueyin: {
       unique: true,
       mark: true,
-      /** 禳星 deals no damage if the condition for the current number of stars is met. */
+      /** Conditions by the number of stars. 禳星 deals no damage if the condition is met. */
       $conditions: {
         7: (_event: GameEvent, player: Player) => !player.countCards('h'),
         6: ({ nature }: GameEvent) => nature === 'fire',

@@ -10,7 +10,7 @@ const onShuffle = (): void => {
   const { event } = _status
   if (_status.boss_baonuwash) return void (event.player ?? _status.currentPhase).addSkill('boss_baonuwash')
   _status.boss_baonuwash = true
-  // Run the skill after the current event. `phaseLoop` never ends, so do not wait for it.
+  // Trigger the skill after the current event, or immediately during `phaseLoop`, which never ends.
   ;(event.name === 'phaseLoop' ? event : event.parent!).trigger('boss_baonuwash')
 }
 

@@ -2,7 +2,7 @@ export const boss_zhuanxu: Character = {
   entry: ['male', 'shen', 6, ['boss_shenyi', 'boss_shenen', 'boss_zaoyi'], ['wei', 'hiddenboss', 'bossallowed']],
   skills: {
     boss_zaoyi: {
-      /** The companions that protect the emperor, by the type of card that they block. */
+      /** For each type of card, the companion that protects the emperor from it. */
       $guards: { trick: 'boss_shuishenxuanming', basic: 'boss_shuishengonggong' },
       mod: {
         targetEnabled: (card, player, target) => {
