@@ -7,7 +7,7 @@ import { getRule } from './rules.ts'
 
 declare global {
   interface Game {
-    /** Adds a unit to a side. `character` defaults to one of the endless mode's candidates. */
+    /** Adds a unit to a side. By default, its character comes from `additionallist`. */
     replaceChessPlayer(character?: string, enemy?: boolean): void
   }
   interface GameEvent {
@@ -58,13 +58,13 @@ function dieAfter(this: Player, killer?: Player): void {
   removeDeadUnit(this)
   if (!replaceLeader(this)) return game.over(enemy)
   if (this === game.me && (!isFree || getRule('single_control'))) switchToLastUnit()
-  const bothSidesLeft = new Set(game.players.map(({ side }) => side)).size > 1
-  if (bothSidesLeft && killer?.isAlive()) rewardKill(this, killer)
+  const bothSidesAlive = new Set(game.players.map(({ side }) => side)).size > 1
+  if (bothSidesAlive && killer?.isAlive()) rewardKill(this, killer)
   if (isFree && !_status.vsboss) {
     if (bringSubstitute(enemy, killer)) return
     if (getRule('noreplace_end')) return game.over(enemy)
   }
-  if (!bothSidesLeft) game.over(game.players[0]?.side === game.me.side)
+  if (!bothSidesAlive) game.over(game.players[0]?.side === game.me.side)
 }
 
 const replaceChessPlayer: Steps = [

@@ -29,7 +29,7 @@ export const updateTreasures = (): void => {
 }
 
 const playerMethods = {
-  /** Returns the distance to a treasure, or NaN if it is not on the board. Comparisons with NaN are false. */
+  /** Returns the distance to a treasure, or NaN if it is not on the board, so that every comparison is false. */
   treasureDistance(this: Player, kind: string): number {
     const treasure = findTreasure('treasure_' + kind)
     return treasure ? get.chessDistance(this, treasure) : NaN
@@ -37,7 +37,7 @@ const playerMethods = {
 }
 
 const gameMethods = {
-  /** Shows that a treasure acts on a unit. Returns the treasure, or undefined if it is gone. */
+  /** Highlights the treasure that affects a unit. Returns the treasure, or undefined if it is gone. */
   wakeTreasure(kind: string, unit: Player): Player | undefined {
     const treasure = findTreasure('treasure_' + kind)
     if (!treasure) return undefined
@@ -49,7 +49,7 @@ const gameMethods = {
   },
 }
 
-/** Creates the global skill `<kind>2`, which applies a treasure's effect. In its steps, `target` is the treasure. */
+/** Creates the global skill of a treasure, named `<kind>2`. In its steps, `target` is the treasure. */
 const createRule = (log: string, filter: Skill['filter'], content: Steps, when = 'phaseAfter'): Skill => ({
   trigger: { player: when },
   forced: true,

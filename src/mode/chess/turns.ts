@@ -15,7 +15,7 @@ const giveTurn = (unit: Player): void => {
   unit.phase()
 }
 
-/** Returns a living unit that chooses for a side. On the enemy side, `other` is preferred. */
+/** Returns the unit that chooses for a side: `game.me` or, for enemies, `other`. Replaces a dead unit by another one of its side. */
 const getChooser = (side: boolean, other?: Player): Player => {
   const chooser = side === game.me.side ? game.me : other
   return chooser?.isAlive() ? chooser : listUnitsOfSide(side).at(-1)!
@@ -42,7 +42,7 @@ const createAiRating = (luck: number) => (unit: Player) => {
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
 
-/** The turns of three against three. A leader acts alone. The two other units of a side act one after the other. */
+/** The turns of three against three. In turn, each side chooses: its leader acts, or its two other units act one after the other. */
 const threeAgainstThree: Steps = [
   ({ player }) => {
     player.classList.add('acted')
@@ -81,7 +81,7 @@ const threeAgainstThree: Steps = [
   },
 ]
 
-/** Starts a new cycle for a side whose units have all acted. The other side may draw cards if it has more units. */
+/** Lets all units of a side act again. If the other side has more units, it may draw cards. */
 const beginCycle = (side: boolean): GameEvent | void => {
   const [own, others] = [listUnitsOfSide(side), listUnitsOfSide(!side)]
   for (const unit of own) unit.classList.remove('acted')
@@ -94,7 +94,7 @@ const beginCycle = (side: boolean): GameEvent | void => {
   return choice
 }
 
-/** After each turn, the other side chooses which of its units acts. `player` belongs to the side that acts next. */
+/** After each turn, the other side chooses its next unit. Until then, `player` is any unit of that side. */
 const designatedOrder: Steps = [
   ({ event, player }) => {
     event.$catchUp = !listUnitsToAct(player.side).some((unit) => !unit.isOut()) && beginCycle(player.side)

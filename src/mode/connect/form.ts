@@ -12,7 +12,7 @@ const getCaption = (): HTMLElement => (caption ??= ui.create.div('.caption', DEF
 export const connect = (address: string, delay: number, onFailure: () => void, status = '正在连接...'): void => {
   clearTimeout(connectTimer)
   connectTimer = setTimeout(() => {
-    // If the form was closed during the delay, this page may already host a room, so do not connect.
+    // The player may have closed the form during the delay, for example to host a room.
     if (form && !form.isConnected) return
     getCaption().textContent = status
     game.connect(address, (success) => {

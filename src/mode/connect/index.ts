@@ -22,7 +22,7 @@ const startOnlinePlay = (): void => {
   } else showForm()
 }
 
-/** Called if `functions.js` did not load. Reloads the page after a network failure, because other scripts are missing too. */
+/** Called if `functions.js` did not load. If the server has the file, reloads the page, because other scripts may be missing too. */
 const reloadOrStart = async (): Promise<void> => {
   ui.create.connecting()
   if (await game.waitForFile(lib.assetURL + 'game/functions.js')) return game.reload()

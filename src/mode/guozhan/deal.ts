@@ -4,7 +4,7 @@ import { isSoldier } from './places.ts'
 
 declare global {
   interface Game {
-    /** Takes characters from the list to offer them. Characters without a partner of the same kingdom go back to the end of the list. */
+    /** Takes up to `num` characters from the list. Leaves out characters without a partner of the same kingdom. */
     getCharacterChoice(list: string[], num: number): string[]
   }
   interface Player {
@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-/** Whether the options allow a character. With the option `junzhu`, a ruler replaces the normal version of the same character. */
+/** Whether the options allow a character. The option `junzhu` replaces some characters by their versions as rulers. */
 export const isAllowed = (id: string): boolean => {
   if (isSoldier(id)) return false
   if (!getOption('onlyguozhan')) return true
@@ -44,7 +44,7 @@ export const fillPool = (allowed: string[], taken: string[] = []): string[] => {
   return pool
 }
 
-/** Takes characters from the list to offer them. Adds a pair if there is none. */
+/** Takes the characters for one offer from the list. Every offer contains a pair of the same kingdom. */
 export const takeOffer = (list: string[], num: number): string[] => {
   const offer = game.getCharacterChoice(list, num)
   if (findFirstPair(offer)) return offer
@@ -80,7 +80,7 @@ export const hideAllCharacters = (): void => {
     for (const skill of seat.hiddenSkills) seat.addSkillTrigger(skill, true)
     seat.update()
   }
-  // Each seat can send the skills of all seats to the guests, so the first one does it.
+  // One call is enough: it sends the skills of all seats to the guests.
   game.players[0].syncSkills()
 }
 
@@ -96,7 +96,7 @@ export default {
       list.push(...singles)
       const present = paired.map(getKingdom).filter(isKingdom)
       const missing = num - paired.length
-      // Each new character needs a partner of its kingdom: one that is already offered, or another new one.
+      // Fill the offer with one character of a kingdom that is already present, or with several of a new kingdom.
       const newKingdom = list.map(getKingdom).find((kingdom) => !present.includes(kingdom))
       const joining = list
         .filter((id) => (missing === 1 ? present.includes(getKingdom(id)) : getKingdom(id) === newKingdom))

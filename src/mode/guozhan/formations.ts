@@ -1,6 +1,6 @@
 /**
- * Neighbours of one kingdom form a line. Two seats of one kingdom besiege an enemy between them. With a summons, a seat asks hidden seats
- * to reveal themselves and complete such a formation.
+ * There are two formations: neighbours of one kingdom form a line, and two seats of one kingdom besiege the enemy between them. A seat
+ * can summon hidden seats, which may reveal themselves to complete a formation.
  */
 
 declare global {

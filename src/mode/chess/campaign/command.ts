@@ -10,7 +10,7 @@ interface Pool {
   list: string[]
   /** Characters that become available in later turns. */
   unowned: string[]
-  /** The skills of the available characters. */
+  /** The skills that the ruler can borrow now, by character. */
   owned: Record<string, string[]>
 }
 

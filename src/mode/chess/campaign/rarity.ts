@@ -7,7 +7,7 @@ declare global {
   }
 }
 
-/** What a character of each rarity is worth, in recruit tokens. `price` is the cost of recruiting a character after defeating it in a challenge. */
+/** The recruit tokens for a duplicate or a dismissed character, and the `price` of recruiting a challenged one. */
 export const TOKENS = {
   legend: { duplicate: 600, dismissed: 400, price: 1600 },
   epic: { duplicate: 150, dismissed: 100, price: 400 },

@@ -3,7 +3,7 @@ import { getTokenValues } from './rarity.ts'
 
 declare global {
   interface Campaign {
-    /** When the campaign was started. Identifies the campaign on all devices. */
+    /** When the campaign was started. Used to recognise the same campaign in a backup. */
     begun?: number
     /** The number of changes since the campaign was started. */
     changes?: number

@@ -24,7 +24,7 @@ export const chess_beimingjukun: Character = {
         order: 10,
         result: { target: (player) => (player.getEnemies().length > 1 ? -10 : 0) },
         effect: {
-          /** The AI saves its cards until it has four suits. It still uses cards that gain other cards. */
+          /** The AI saves its cards for `cangming`, which needs all four suits. It still uses cards that gain other cards. */
           player: (card, player) => {
             if (typeof card !== 'object' || ['wuzhong', 'shunshou', 'yuanjiao', 'yiyi'].includes(card.name)) return
             if (_status.currentPhase !== player || player.hasSkill('cangming2') || player.getEnemies().length < 2) return
