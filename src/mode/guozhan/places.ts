@@ -18,11 +18,11 @@ declare global {
     /** Replaces the second character with another one of the same kingdom. */
     changeVice(): Player
     mayChangeVice(): GameEvent | void
-    /** Returns whether the main character has the skill. By default, disables the skill if the result is false. */
+    /** Returns whether the main character has the skill. If not, disables the skill, unless `disable` is false. */
     checkMainSkill(skill: string, disable?: boolean): boolean
     /** Like `checkMainSkill`, for the second character. */
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables the skill if the wrong character has it. Otherwise, `cost` reduces the maximum hit points. */
+    /** Disables a `mainSkill` or `viceSkill` of the wrong character. If `cost` is set, a skill that works reduces the maximum hit points. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void

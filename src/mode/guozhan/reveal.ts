@@ -16,7 +16,7 @@ declare global {
     viewCharacter(target: Player, place?: number): void
     /** Turns characters face up or down on this page, and updates the name and sex. */
     face(down: [main: boolean, vice: boolean]): void
-    /** Shows the seat's side on this page. */
+    /** Sets the seat's side on this page, and shows it. */
     declareFor(identity: string): void
   }
   interface Status {

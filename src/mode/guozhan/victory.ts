@@ -52,7 +52,7 @@ export default {
     player: {
       dieAfter(source) {
         this.showCharacter!(2)
-        // Revealing the characters has added the marks of their skills. A dead seat keeps none.
+        // `showCharacter` may have added marks of skills. Remove them, because the seat is dead.
         if (!game.reserveDead) for (const mark in this.marks) this.unmarkSkill(mark)
         if (get.is.jun(this.name1)) {
           changeSides(({ identity }) => identity === this.identity, 'ye')

@@ -8,7 +8,7 @@ declare global {
     situation?(absolute?: boolean): number
   }
   interface SeatAi {
-    /** The role that the seat's actions suggest: "zhong" or "fan". "finished" ends the guessing. */
+    /** The role that the seat's actions suggest: "zhong" or "fan". "finished" if it is no longer guessed. */
     identity_mark?: string
     /** Whether a renegade supports the revealed loyalist. */
     sizhong?: boolean
@@ -182,7 +182,7 @@ const estimateAttitude = (from: Player, to: Player): number => {
   return get.realAttitude!(from, to) * getConfidence(from, to)
 }
 
-/** Returns the average of the attitudes that brawls and extensions define, or undefined without any. */
+/** Returns the average attitude from the functions in `customAttitude`, or undefined if none of them returns one. */
 const getCustomAttitude = (from: Player, to: Player): number | undefined => {
   const { customAttitude } = _status.ai
   if (!customAttitude?.length) return undefined

@@ -154,11 +154,11 @@ const chooseCharacterSteps: Steps = [
       pool.others.randomSort()
       return drawOffer(pool, true)
     }
-    // During auto-play, only variants with their own choice of characters need an offer.
+    // During auto-play, no offer is needed, unless a brawl decides which characters are offered.
     const needsOffer = !_status.auto || !!_status.brawl?.chooseCharacter
     if (game.zhu !== me || !needsOffer) chooseForAi(game.zhu!, pool.all, pool.lords)
     const offer = needsOffer && !event.chosen!.length ? drawOffer(pool) : []
-    // A variant may have set `event.chosen` in `drawOffer`.
+    // In some brawls, `drawOffer` sets `event.chosen`.
     if (!_status.auto && !event.chosen!.length) return askLocalPlayer(event, offer)
     event.$taken = offer.slice(0, getPickCount())
     lib.init.onfree()

@@ -75,7 +75,7 @@ export default {
         const showsMarks =
           !_status.connectMode && this !== game.me && get.config('auto_mark_identity') && this.ai.identity_mark !== 'finished'
         if (showsMarks) this.closeGuesses()
-        // The AI always needs a guess about renegades, even if no marks are shown.
+        // If no marks are shown, only the AI needs a guess, and only about renegades.
         if (!showsMarks && this.identity !== 'nei') return
         const role = updateGuess(this, getHelpedSide(this, seats, item))
         if (showsMarks && role) this.setIdentity(role)

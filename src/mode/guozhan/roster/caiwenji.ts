@@ -3,7 +3,7 @@ export const gz_caiwenji: Character = {
   skills: {
     gzduanchang: {
       trigger: { player: 'dieBegin' },
-      // Silent, so that the dying owner is not revealed and gets no reward for it.
+      // A skill that is not silent would reveal the dying owner, who would get a reward.
       silent: true,
       popup: '断肠',
       filter: ({ source }, player) => source?.isIn() && source !== player && (source.hasMainCharacter!() || source.hasViceCharacter!()),

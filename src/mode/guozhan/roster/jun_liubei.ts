@@ -131,7 +131,7 @@ export const gz_jun_liubei: Character = {
       ],
       ai: { order: 1, save: true, skillTagFilter: (player) => !player.storage.jizhao && player.hp <= 0, result: { player: 10 } },
     },
-    // Five skills of other characters are stronger if their ruler has this skill.
+    // If a ruler has this skill, five skills of characters in the same kingdom are stronger.
     shouyue: { unique: true, forceunique: true, mark: true, group: 'wuhujiangdaqi', derivation: 'wuhujiangdaqi' },
     wuhujiangdaqi: { ...treasure, intro: { mark: (dialog, _cards, player) => get.treasureintro(dialog, 'wuhujiangdaqi', player) } },
   },

@@ -3,7 +3,7 @@ export const gz_sunquan: Character = {
   skills: {
     gzzhiheng: {
       inherit: 'zhiheng',
-      // The treasure `dinglanyemingzhu` has the same skill. If the character is face down, offer only the skill of the treasure.
+      // The treasure `dinglanyemingzhu` gives the same skill. While the character is face down, use the skill of the treasure.
       filter: (_event, player) => player.hasSkill('gzzhiheng') || !player.hasSkill('dinglanyemingzhu_skill'),
       selectCard: () => {
         const { player } = _status.event

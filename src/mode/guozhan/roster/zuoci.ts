@@ -122,7 +122,7 @@ export const gz_zuoci: Character = {
         },
         flash: {
           hookTrigger: { log: (player, skill) => lib.skill.gzhuashen.$flash(player, skill) },
-          // Active skills do not call the `log` hook.
+          // This event is for active skills, which do not call the `log` hook.
           trigger: { player: 'useSkillBegin' },
           silent: true,
           content: [({ player, trigger }) => lib.skill.gzhuashen.$flash(player, trigger.skill)],
