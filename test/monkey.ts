@@ -71,7 +71,7 @@ export const createMonkey = (reportError: (fault: string) => void): Monkey => {
     const text = `${words} ${choices.map(({ textContent }) => `[${textContent}]`).join('')}`.trim()
     const wrong = BROKEN_TEXT.exec(text + dialogs.map(({ textContent }) => textContent).join()) ?? UNTRANSLATED_ID.exec(text)
     if (wrong) reportError(`A question of ${asker} says "${wrong[0]}"\n${text}`)
-    // Replace the names of seats, so that each question is listed only once.
+    // Replace the names of seats, so that questions that differ only in a name are listed once.
     const names = [...game.players, ...game.dead].map((seat) => get.translation(seat)).filter(Boolean)
     ;(asked[asker] ??= []).add(names.reduce((text, name) => text.replaceAll(name, '某人'), text))
     return text

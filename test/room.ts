@@ -11,10 +11,10 @@ declare global {
   }
 }
 
-/** Timers up to this length are shortened. Longer ones are timeouts of the connection. */
+/** Longer timers are not shortened, because they are connection timeouts. */
 const MAX_PAUSE_MS = 4000
 const SPEEDUP = 200
-/** Marks the log messages that contain the host's table. */
+/** The first item of the log messages that contain the host's table. */
 const TABLE = 'table'
 
 const shortenPauses = (): void => {

@@ -35,7 +35,7 @@ export const connectClient = async (address: string, key?: string, from = ''): P
   return { socket, id, received, send, receive }
 }
 
-/** A placeholder for deeply nested arrays. */
+/** A placeholder in the JSON text of a message. It is replaced with deeply nested arrays. */
 const NESTED = '"nested"'
 const ODD_VALUES: unknown[] = [
   ...[null, true, false, 0, -1, 1.5, 7, 1e308, '', '1', 'ai', '__proto__', 'constructor', 'toString', 'x'.repeat(3000), 'nested'],

@@ -32,7 +32,7 @@ test('a room forwards messages between its owner and guests, and closes when the
   guest.send('server', 'enter', 0)
   await guest.receive('enterroomfailed')
 
-  // The last settings come without a secret, so the room closes when its owner leaves.
+  // The last `config` message has no secret. Without a secret, the room closes when its owner leaves.
   for (const message of [['enter', 1], ['server'], ['config', {}, 'secret'], ['config', { number: 2, deep: [[1]] }]])
     owner.send('server', ...message)
   await expect.poll(async () => (await getLists(address))[0]).toEqual([['甲', 'liubei', { number: 2 }, 1], ...Array(5).fill(null)])
@@ -79,7 +79,7 @@ test('a disconnected owner can reclaim the room with its secret until the grace 
   const [back, waiting, again] = await connectClients(address, 3)
   waiting.send('server', 'enter', 0)
   again.send('server', 'enter', 0)
-  // Only clients that were in the room before can wait for its owner.
+  // `waiting` has the key of the earlier guest and can wait for the owner. `again` has another key.
   await again.receive('enterroomfailed')
   reclaim(thief, 'guess')
   expect(await thief.receive('regained')).toEqual([false])
@@ -148,7 +148,7 @@ test('a player can announce at most three matches', async () => {
   expect(await other.receive('updateevents')).toMatchObject([[{ members: ['key0', 'key1'] }]])
   for (let i = 0; i < 3; i++) one.send('server', 'events', createMatch(), 'key0')
   expect(await one.receive('eventsdenied')).toEqual(['total'])
-  // After leaving one of their matches, a player may announce another.
+  // The player can announce a new match after leaving an old one.
   one.send('server', 'events', id, 'key0', 'leave')
   one.send('server', 'events', createMatch(), 'key0')
   await expect.poll(async () => (await getLists(address))[1].length).toBe(4)
@@ -281,12 +281,12 @@ test('clients that send HTTP requests without waiting for responses are disconne
   const address = await startTestRelay()
   const [friend] = await connectClients(address, 1)
   const port = Number(address.split(':')[1])
-  const flood = (): Promise<void> =>
+  const sendManyRequests = (): Promise<void> =>
     new Promise((resolve) => {
       const socket = connect(port, '127.0.0.1', () => socket.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(5000)))
       socket.resume().on('error', resolve).on('close', resolve)
     })
-  await Promise.all(Array.from({ length: 40 }, flood))
+  await Promise.all(Array.from({ length: 40 }, sendManyRequests))
   friend.send('server', 'enter', 0)
   await friend.receive('createroom')
 })

@@ -67,7 +67,7 @@ test('the server disconnects clients that do not read a requested file, and does
   await sleep(3000)
   clearInterval(sampling)
   expect(peak).toBeLessThan(200 * 2 ** 20)
-  // The sockets report the disconnect only when they are read.
+  // Resume the paused sockets, because they report the disconnect only when they are read.
   await Promise.all(sockets.map((socket) => once(socket.on('error', () => {}).resume(), 'close')))
 })
 

@@ -54,7 +54,7 @@ test('a character with an entry in appearances/ gets that appearance instead of 
     extras: ['horns', 'wings'],
   })
   expect(createLookFrom('dwarf royal', 'female')).toMatchObject({ garb: 'gown', beard: 'none' })
-  // The word "priest" belongs to 于吉, whose id `yuji` is similar to `yxs_yujix`.
+  // 虞姬 must not get the appearance "priest" of 于吉, whose id `yuji` is similar.
   expect(createLookFrom('', 'female').occupation).not.toBe('priest')
   // The hands of an unarmed character must not look as if they held a weapon.
   const getHands = (appearance: string) => createLook({ id: 'guanyu', name: '关羽', sex: 'male', appearance }).hands

@@ -6,7 +6,7 @@ import { basename, dirname, join } from 'node:path'
 export const moveAtomic = (path, prepare) => {
   const folder = dirname(path)
   mkdirSync(folder, { recursive: true })
-  // File lists ignore names that begin with "~".
+  // Begin the temporary name with "~", so that file lists ignore the file.
   const temporary = join(folder, `~${process.pid}-${basename(path)}`)
   prepare(temporary)
   renameSync(temporary, path)

@@ -71,7 +71,7 @@ const findRemoteFunctions = (sources) => {
     const source = {
       loose: true,
       getText: readText,
-      // Compare only names, because this is fast. The result can contain functions that are not remote, which does no harm.
+      // Compare only names, because this is fast. It does no harm if the result also contains functions that are not remote.
       findUses: ({ id, left = id }) => [...(names.get(left.name) ?? []), ...(importers.get(left.name) ?? [])].filter((use) => use !== left),
     }
     return new Set(functions.filter((node) => isRemoteFunction(node, source)).map((node) => String(locate(findFunctionStart(node)))))

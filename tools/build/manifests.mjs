@@ -81,7 +81,7 @@ export const writeChecksums = (root) => {
   )
 }
 
-/** Writes all manifests of a new build. The list of downloads does not contain the scripts of the native apps. */
+/** Writes all manifests of a new build. Players do not download the scripts of the native apps, so `sources` does not contain them. */
 export const writeManifests = (root, scripts) => {
   const { tavrik_update: update } = readManifest(root, UPDATE_MANIFEST)
   const lists = ['asset', 'files', 'functions', 'source'].map((name) => `game/${name}.js`)

@@ -3,19 +3,19 @@
 
 /** Methods that can send functions to other pages. */
 const SENDING_METHODS = /^((choose|ask|call)[A-Z]\w*|(discard|gain)PlayerCard|set|broadcast|broadcastAll|\$?send)$/
-/** Types of skills, cards and characters. Their functions must not use outer variables, because players can copy them into extensions. */
+/** Types of skill, card and character definitions. Players can copy definitions into extensions, so their functions count as remote. */
 const DEFINITION_TYPES = /\b(Skill|CardKind|Character|CardFile|CharacterPack|CardPack)\b/
 /** Usual names of variables that contain an event. The functions assigned to their fields can be sent to other players. */
 const EVENT_VARIABLES = /^(next|event)$/
 /** The method for judgements. Its callback is sent to players who can replace the judged card. */
 const JUDGE_METHOD = 'judge'
-/** Objects whose members are often passed to choices. */
+/** Objects with functions that are often passed to choices, such as `lib.filter.notMe`. */
 const QUERY_OBJECTS = /^(get|lib\.filter)$/
 
 const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose && method === JUDGE_METHOD)
 
 /**
- * Returns whether a value is used in a choice, a message or a definition.
+ * Returns whether a value is remote, which means that it is used in a choice, a message or a definition.
  * - `source.getText(node)` returns the code of a node.
  * - `source.findUses(declaration)` returns the identifiers that refer to a declaration.
  * - `source.loose` is true to include values that are sent only sometimes, such as fields of events.
@@ -56,7 +56,7 @@ export const isRemote = (node, source, visited = new Set()) => {
   return false
 }
 
-/** Returns whether a declared value is used in a choice, a message or a definition. */
+/** Returns whether any use of a declared variable or function is remote. */
 const isDeclarationRemote = (declaration, source, visited = new Set()) => {
   if (visited.has(declaration)) return false
   visited.add(declaration)
