@@ -50,7 +50,7 @@ const harness = await build({
         taker.$damagepop(-1)
         taker.$legend()
       }
-      /** Animates cards for this number of rounds. Each round takes half a second. */
+      /** Animates moving cards. Each round takes half a second. */
       window.flyCards = (rounds) =>
         new Promise((resolve) => {
           sit(...characters.map((character) => [character, ...cards]))
@@ -94,15 +94,15 @@ const recordTrace = async (page, action) => {
 
 /** Returns the CPU time of each animation frame in milliseconds. */
 const measureFrames = (events) => {
-  const frames = [0]
+  const frameTimes = [0]
   let end = 0
   for (const { name, ts, dur = 0, tdur = dur } of events) {
-    if (name === 'Commit') frames.push(0)
+    if (name === 'Commit') frameTimes.push(0)
     if (!CPU_EVENTS.has(name) || ts < end) continue
-    frames[frames.length - 1] += tdur / 1000
+    frameTimes[frameTimes.length - 1] += tdur / 1000
     end = ts + dur
   }
-  return frames
+  return frameTimes
 }
 
 const getTaskTime = ({ name, dur = 0, tdur = dur }) => (name.endsWith('RunTask') ? tdur / 1000 : 0)
@@ -137,8 +137,8 @@ const measureMenuPages = async () => {
   return tasks
 }
 
-const printResult = (what, slowest, limit) => {
-  console.log(`${what}: ${slowest.toFixed(1)} ms (limit: ${limit} ms)`)
+const printResult = (name, slowest, limit) => {
+  console.log(`${name}: ${slowest.toFixed(1)} ms (limit: ${limit} ms)`)
   return slowest <= limit
 }
 
@@ -147,17 +147,17 @@ await page.evaluate(() => window.flyCards(6))
 const slowestFrames = []
 for (let run = 0; run < FRAME_RUNS; run++)
   slowestFrames.push(Math.max(...measureFrames(await recordTrace(page, () => page.evaluate(() => window.flyCards(2))))))
-const tasks = (await recordTrace(page, () => page.evaluate(() => window.playFor(10_000)))).map(getTaskTime)
+const taskTimes = (await recordTrace(page, () => page.evaluate(() => window.playFor(10_000)))).map(getTaskTime)
 await browser.close()
 
 const menuRuns = []
 for (let run = 0; run < MENU_RUNS; run++) menuRuns.push(await measureMenuPages())
-const menuTasks = Object.keys(menuRuns[0]).map((name) => [name, Math.min(...menuRuns.map((tasks) => tasks[name]))])
-const [longest, time] = menuTasks.reduce((a, b) => (b[1] > a[1] ? b : a))
+const menuTaskTimes = Object.keys(menuRuns[0]).map((name) => [name, Math.min(...menuRuns.map((tasks) => tasks[name]))])
+const [longest, time] = menuTaskTimes.reduce((a, b) => (b[1] > a[1] ? b : a))
 
 const passed = [
   printResult('Slowest frame with moving cards and particles', Math.min(...slowestFrames), MAX_FRAME_MS),
-  printResult('Longest task of a game', Math.max(...tasks), MAX_TASK_MS),
+  printResult('Longest task of a game', Math.max(...taskTimes), MAX_TASK_MS),
   printResult(`Longest task when the player ${longest}`, time, MAX_MENU_TASK_MS),
 ]
 process.exitCode = passed.includes(false) ? 1 : 0

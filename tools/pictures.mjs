@@ -34,13 +34,13 @@ const listPictures = () => {
 }
 
 const problems = new Set()
-const seen = new Set()
+const checkedNames = new Set()
 for (const mode of process.argv.length > 2 ? process.argv.slice(2) : MODES) {
   const { page, close } = await openGame({ mode, packs: [...['character', 'card'].flatMap(listPackFolders), ...PLAY_PACKS] })
   // Wait, because some modes create their characters and cards in their first steps.
   await page.waitForTimeout(1500)
   for (const [what, path] of await page.evaluate(listPictures).finally(close)) {
-    seen.add(what)
+    checkedNames.add(what)
     if (!path) problems.add(`${what} has no picture`)
     else if (!existsSync(join(dist, path))) problems.add(`${what}: ${path} is missing`)
   }
@@ -50,7 +50,7 @@ const { findCardEmblem } = await import(pathToFileURL((await bundleMediaCode(CAC
 const files = readdirSync(dist, { recursive: true }).map((path) => path.replaceAll('\\', '/'))
 for (const path of files) {
   const id = path.match(/^image\/(?:mode\/\w+\/)?card\/(\w+)\./)?.[1]
-  if (seen.has(`card ${id}`) && !findCardEmblem(id).emblem)
+  if (checkedNames.has(`card ${id}`) && !findCardEmblem(id).emblem)
     problems.add(`card ${id} has no emblem in tools/media/paint/appearances/cards.ts`)
 }
 
@@ -67,5 +67,5 @@ for (const path of files.filter((path) => /^(game\/game|(character|card|mode|pla
 }
 
 for (const problem of problems) console.log(problem)
-console.log(`${seen.size} characters and cards, ${problems.size} problems`)
+console.log(`${checkedNames.size} characters and cards, ${problems.size} problems`)
 process.exitCode = problems.size ? 1 : 0

@@ -68,7 +68,7 @@ const harness = (await build({ entryPoints: ['test/room.ts'], bundle: true, writ
 const { startRelay } = await loadServers()
 const browser = await launchChromium()
 const warnings = new Map()
-/** For cards that a guest plays, the milliseconds until another guest sees the card. */
+/** Milliseconds between one guest playing a card and another guest seeing the card. */
 const latencies = []
 let turns = 0
 let errors = 0

@@ -84,7 +84,8 @@ if (isSelected('relay')) {
 }
 // Without a relay, the web server offers rooms only if --lobby is set.
 const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
-const web = isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
+const webServer =
+  isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
 if (isSelected('hosts')) {
   const executablePath = findChromium()
   const launchBrowser = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
@@ -95,5 +96,5 @@ if (isSelected('hosts')) {
   if (typeof failure !== 'string') console.log('Started three dedicated hosts.')
   else console.log(`${failure}. Players must host their rooms themselves. To change this, install Chromium or set CHROMIUM to its path.`)
 }
-if (web)
-  console.log(`Give your friends http://${formatAddress('web', web.port)}/${lobbyPort ? ' : they press 连接, and then a room.' : ''}`)
+if (webServer)
+  console.log(`Give your friends http://${formatAddress('web', webServer.port)}/${lobbyPort ? ' : they press 连接, and then a room.' : ''}`)

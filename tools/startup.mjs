@@ -27,7 +27,7 @@ const server = createServer(({ url }, response) => {
 })
 await new Promise((resolve) => server.listen(0, 'localhost', resolve))
 
-/** Records when the page shows the start screen or the player's first choice. */
+/** Runs in the page. Measures the time until the player has the first choice, in the game or on the start screen. */
 const recordFirstChoice = () => {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('#splash > div, #arena .dialog .button')) return

@@ -8,19 +8,20 @@ import { ensureChromium } from './run/chromium.mjs'
 ensureChromium()
 const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))
 const words = process.argv.slice(2).flatMap((word) => {
-  const mentions = files.some((file) => file.includes(word))
+  const filesWithWord = files.some((file) => file.includes(word))
     ? []
     : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))
-  return mentions.length ? mentions : [word]
+  return filesWithWord.length ? filesWithWord : [word]
 })
 const checks = words.length ? [] : check()
 const vitest = await startVitest('test', words, { watch: false })
 const results = await checks
 for (const module of vitest.state.getTestModules())
   for (const test of module.children.allTests()) results.push(test.result().state !== 'failed')
-const broken = vitest.state.getUnhandledErrors().length + vitest.state.getTestModules().filter((module) => module.errors().length).length
+const errorsOutsideTests =
+  vitest.state.getUnhandledErrors().length + vitest.state.getTestModules().filter((module) => module.errors().length).length
 await vitest.close()
 
-const failed = results.filter((passed) => !passed).length + broken
-console.log(`\n${results.length - failed + broken} passed, ${failed} failed`)
+const failed = results.filter((passed) => !passed).length + errorsOutsideTests
+console.log(`\n${results.length - failed + errorsOutsideTests} passed, ${failed} failed`)
 process.exit(failed ? 1 : 0)

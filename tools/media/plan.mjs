@@ -34,6 +34,7 @@ const ADDITIONAL_PORTRAITS = {
   mtg_nisha: 'mtg_lilianna',
   mtg_ayeni: 'mtg_jiding',
 }
+/** Portraits for seats with an unknown character. */
 const SILHOUETTES = {
   default_silhouette_male: { sex: 'male', group: 'qun', name: '' },
   default_silhouette_female: { sex: 'female', group: 'qun', name: '' },
@@ -62,9 +63,11 @@ const getPicturePath = (id, mode) => {
 }
 
 function* listPortraits({ characters }, countSkins, findAppearance) {
-  const others = Object.entries(ADDITIONAL_PORTRAITS).flatMap(([id, base]) => (characters[base] ? [[id, characters[base]]] : []))
+  const additionalPortraits = Object.entries(ADDITIONAL_PORTRAITS).flatMap(([id, base]) =>
+    characters[base] ? [[id, characters[base]]] : [],
+  )
   // If characters share a picture, only the first of them is drawn, so put the characters of modes last.
-  const everyone = [...Object.entries({ ...characters, ...SILHOUETTES }), ...others, ...SPEAKERS].sort(
+  const everyone = [...Object.entries({ ...characters, ...SILHOUETTES }), ...additionalPortraits, ...SPEAKERS].sort(
     ([, a], [, b]) => Number(!!a.mode) - Number(!!b.mode),
   )
   for (const [id, { sex, group, name, pack, mode }] of everyone) {

@@ -25,7 +25,7 @@ export const startProfile = async (debug, dist) => {
       ]),
     )
     const times = new Map()
-    const sum = timeDeltas.reduce((total, time) => total + time, 0)
+    const totalTime = timeDeltas.reduce((total, time) => total + time, 0)
     samples.forEach((sample, i) => {
       const stack = new Set()
       for (let id = sample; id; id = callers.get(id)) stack.add(places.get(id))
@@ -36,7 +36,7 @@ export const startProfile = async (debug, dist) => {
         times.set(place, time)
       }
     })
-    const formatPercent = (time) => `${((100 * time) / sum).toFixed(1)} %`.padStart(8)
+    const formatPercent = (time) => `${((100 * time) / totalTime).toFixed(1)} %`.padStart(8)
     const listSlowest = (key) => [...times].sort(([, a], [, b]) => b[key] - a[key]).slice(0, MAX_FUNCTIONS)
     const formatTimes = (key) => listSlowest(key).map(([place, time]) => `${formatPercent(time[key])} ${mapStack(place, dist)}`)
     return { seconds, text: ['Self time:', ...formatTimes('own'), '', 'Total time:', ...formatTimes('all')].join('\n') }

@@ -28,10 +28,16 @@ export const readPlans = async (folders) => {
 const prepareSimulation = ({ base, mode, variant, named, setup, order }) => {
   const { plans, createSimulation } = window.simulation
   const modePlan = plans[`mode/${mode}`] ?? {}
-  const packs = Object.keys(plans).filter((folder) => !folder.startsWith('mode/'))
+  const packFolders = Object.keys(plans).filter((folder) => !folder.startsWith('mode/'))
   window.ready = createSimulation(
-    [base, modePlan, modePlan.variants?.[variant] ?? {}, ...packs.filter((pack) => named.includes(pack)).map((pack) => plans[pack]), setup],
-    packs.flatMap((pack) => plans[pack].allows ?? []),
+    [
+      base,
+      modePlan,
+      modePlan.variants?.[variant] ?? {},
+      ...packFolders.filter((pack) => named.includes(pack)).map((pack) => plans[pack]),
+      setup,
+    ],
+    packFolders.flatMap((pack) => plans[pack].allows ?? []),
     order,
   )
 }

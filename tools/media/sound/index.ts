@@ -6,10 +6,10 @@ import { MUSIC } from './music.ts'
 export { SAMPLE_RATE } from './instruments.ts'
 export { findPeak, measureLoudness } from './level.ts'
 
-const addFolder = (folder: string, sounds: Record<string, () => Track[]>) => Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}`, sound] as const)
+const prependFolder = (folder: string, sounds: Record<string, () => Track[]>) => Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}`, sound] as const)
 
 export const SOUNDS: Record<string, () => Track[]> = Object.fromEntries([
-  ...addFolder('effect', EFFECTS),
-  ...addFolder('card', CARDS),
-  ...addFolder('background', MUSIC),
+  ...prependFolder('effect', EFFECTS),
+  ...prependFolder('card', CARDS),
+  ...prependFolder('background', MUSIC),
 ])

@@ -22,11 +22,11 @@ interface StringOptions {
   /** The change of the pitch at the beginning, such as 0.05 for 5 % higher. */
   bend?: number
   /** The strength of the vibrato. */
-  tremble?: number
+  vibrato?: number
 }
 
-/** Adds a plucked zither string. Repeats the first period of its wave, a little softer each time. */
-export function addString(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, tremble = 0 }: StringOptions = {}) {
+/** Adds the sound of a plucked zither string: a short wave that repeats and fades. */
+export function addString(out: Track, at: number, pitch: number, { volume = 0.5, seconds = 2.5, bright = 0.5, bend = 0, vibrato = 0 }: StringOptions = {}) {
   const noise = createRandom(`${pitch} ${at}`)
   const period = Math.ceil(SAMPLE_RATE / pitch) + 2
   const size = period * 2
@@ -47,7 +47,7 @@ export function addString(out: Track, at: number, pitch: number, { volume = 0.5,
   let previous = 0
   let drift = 0
   addSamples(out, at, seconds, (time) => {
-    const behind = bend || tremble ? length / (1 + bend * Math.exp(-time * 9) + tremble * Math.min(1, time * 2) * Math.sin(TURN * 5.2 * time)) : length
+    const behind = bend || vibrato ? length / (1 + bend * Math.exp(-time * 9) + vibrato * Math.min(1, time * 2) * Math.sin(TURN * 5.2 * time)) : length
     const place = write - behind + (write < behind ? size : 0)
     const whole = Math.floor(place)
     const value = string[whole] * (1 - place + whole) + string[whole + 1 === size ? 0 : whole + 1] * (place - whole)
@@ -73,6 +73,7 @@ export function addDrum(out: Track, at: number, { pitch = 70, volume = 0.9, seco
   })
 }
 
+/** Returns a tone with overtones. `ratios` are their frequencies relative to `pitch`, and `weight` returns the volume of each. */
 const createTone = (ratios: number[], weight: (index: number, time: number) => number) => (pitch: number, time: number) =>
   ratios.reduce((sum, ratio, i) => sum + Math.sin(TURN * pitch * ratio * time + i * 1.7) * weight(i, time), 0)
 
@@ -92,7 +93,7 @@ export function addWoodBlock(out: Track, at: number, { pitch = 900, volume = 0.5
   addSamples(out, at, seconds, (time) => volume * (Math.sin(TURN * pitch * time) + 0.5 * Math.sin(TURN * pitch * 2.7 * time)) * Math.exp((-time * 7) / seconds) * Math.min(1, time * 2000) * Math.min(1, (seconds - time) * 200))
 }
 
-/** Adds moving air. With different pitches, it sounds like a swing, an arrow, paper, fire or wind. */
+/** Adds the sound of moving air. The pitch decides whether it sounds like a swing, an arrow, paper, fire or wind. */
 export function addAir(out: Track, at: number, { from = 500, to = 3000, volume = 0.5, seconds = 0.25, narrow = 1.6, peak = 0.4, seed = 3 } = {}) {
   const noise = createRandom(`air ${seed}`)
   let low = 0
@@ -112,8 +113,8 @@ export function addFlute(out: Track, at: number, pitch: number, { volume = 0.14,
   let phase = 0
   let breath = 0
   addSamples(out, at, seconds, (time) => {
-    const tremble = Math.min(1, time * 1.1) * 0.006 * Math.sin(TURN * 4.8 * time)
-    phase += (TURN * pitch * (1 - 0.03 * Math.exp(-time * 18) + tremble)) / SAMPLE_RATE
+    const vibrato = Math.min(1, time * 1.1) * 0.006 * Math.sin(TURN * 4.8 * time)
+    phase += (TURN * pitch * (1 - 0.03 * Math.exp(-time * 18) + vibrato)) / SAMPLE_RATE
     breath += (noise() * 2 - 1 - breath) * 0.3
     const tone = Math.sin(phase) + 0.28 * Math.sin(2 * phase) + 0.1 * Math.sin(3 * phase)
     return volume * Math.min(1, time / 0.14) * Math.min(1, (seconds - time) / 0.35) * (tone + breath * 0.09)
@@ -122,23 +123,23 @@ export function addFlute(out: Track, at: number, pitch: number, { volume = 0.14,
 
 /** Returns the track with reverb, from four comb filters and two all-pass filters. `side` makes the two stereo channels slightly different. */
 export function addReverb(dry: Track, { share = 0.25, size = 1, side = 0 } = {}): Track {
-  const createDelays = (lengths: number[]) => lengths.map((length) => ({ line: new Float32Array(Math.round((length + side * 23) * size)), at: 0, dull: 0 }))
+  const createDelays = (lengths: number[]) => lengths.map((length) => ({ buffer: new Float32Array(Math.round((length + side * 23) * size)), position: 0, filtered: 0 }))
   const combs = createDelays([1557, 1617, 1491, 1422])
   const passes = createDelays([225, 556])
   return dry.map((sample) => {
     let wet = 0
     for (const comb of combs) {
-      const old = comb.line[comb.at]
-      comb.dull = old * 0.72 + comb.dull * 0.28
-      comb.line[comb.at] = sample + comb.dull * 0.82
-      comb.at = (comb.at + 1) % comb.line.length
+      const old = comb.buffer[comb.position]
+      comb.filtered = old * 0.72 + comb.filtered * 0.28
+      comb.buffer[comb.position] = sample + comb.filtered * 0.82
+      comb.position = (comb.position + 1) % comb.buffer.length
       wet += old / 4
     }
     for (const pass of passes) {
-      const old = pass.line[pass.at]
+      const old = pass.buffer[pass.position]
       const through = old - 0.5 * wet
-      pass.line[pass.at] = wet + 0.5 * through
-      pass.at = (pass.at + 1) % pass.line.length
+      pass.buffer[pass.position] = wet + 0.5 * through
+      pass.position = (pass.position + 1) % pass.buffer.length
       wet = through
     }
     return sample * (1 - share * 0.4) + wet * share

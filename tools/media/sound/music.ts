@@ -6,6 +6,7 @@ import { getPitch } from './effects.ts'
 import { addDrum, addFlute, addReverb, addString, createTrack, type Track } from './instruments.ts'
 import { adjustLoudness } from './level.ts'
 
+/** The notes of each bar. */
 type Phrase = [beat: number, step: number][][]
 
 /** The possible rhythms of a bar, in beats. */
@@ -41,7 +42,7 @@ function composePiece(seed: string, { beat = 0.82, drums = 0, bass = -10 } = {})
         seconds: 2.8,
         bright: 0.45 + random() * 0.25,
         bend: random() < 0.2 ? -0.055 : 0,
-        tremble: random() < 0.35 ? 0.005 : 0,
+        vibrato: random() < 0.35 ? 0.005 : 0,
       })
       if (random() < 0.14) addString(out, moment + 0.03, getPitch(step + 5), { volume: 0.16, seconds: 1.8 })
     }
