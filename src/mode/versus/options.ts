@@ -22,7 +22,7 @@ const resetLadder = (): void => {
 }
 
 const config = {
-  // The menu does not offer "endless", but it may be stored. If `item` is a function, stored values are not checked.
+  // `item` is a function, so that the stored value "endless" remains valid. The menu does not offer it.
   versus_mode: { name: '游戏模式', init: 'three', frequent: true, restart: true, item: () => SUB_MODES },
   ladder: { name: '天梯模式', init: true, frequent: true, restart: true },
   ladder_monthly: { name: '每月重置天梯', init: true, frequent: true },

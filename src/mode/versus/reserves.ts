@@ -23,8 +23,8 @@ declare global {
 }
 
 const OPENING_HAND_SIZE = 4
-const COUNTERS = { enemy: '杀敌: ', friend: '阵亡: ' }
-type Side = keyof typeof COUNTERS
+const COUNTER_LABELS = { enemy: '杀敌: ', friend: '阵亡: ' }
+type Side = keyof typeof COUNTER_LABELS
 
 const getSideOf = (seat: Player): Side => (isOnOurSide(seat) ? 'friend' : 'enemy')
 export const getReserves = (seat: Player): string[] => _status[getSideOf(seat)]!
@@ -38,7 +38,7 @@ export const showCounters = (): void => {
       _status[`${side}Count`] = ui.create.system('', null, true)
       lib.setPopped(_status[`${side}Count`]!, side === 'friend' ? game.versusHoverFriend : game.versusHoverEnemy)
     }
-    _status[`${side}Count`]!.textContent = COUNTERS[side] + get.cnNumber(_status[`${side}Died`]!.length, true)
+    _status[`${side}Count`]!.textContent = COUNTER_LABELS[side] + get.cnNumber(_status[`${side}Died`]!.length, true)
   }
 }
 
@@ -54,7 +54,7 @@ export const countDeath = (dead: Player): void => {
   game.syncState()
 }
 
-/** Ends what the dead seat was doing, including its turn. Otherwise, the new character would continue it. */
+/** Ends the dead seat's events, including its turn. Otherwise, the new character would continue them. */
 const endUnfinishedEvents = (seat: Player, cause: GameEvent): void => {
   for (let event: GameEvent | undefined = cause; event && event.name !== 'phaseLoop'; event = event.parent) {
     if (event.player === seat && !event.finished) {

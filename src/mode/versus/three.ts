@@ -1,4 +1,4 @@
-/** 统率: each side drafts a leader and two vanguards. The local player controls all three. */
+/** 统率: each side drafts a leader and two vanguards. The local player controls all seats of their side. */
 import { askWhoActs, commandSide, endRound, formSides, setUpTable, leaveDeadSeat, listReady, takeLastLineUp, takeTurn } from './command.ts'
 import { fillUpCandidates, listCharacters } from './offer.ts'
 import { cardsThree, fixPile } from './piles.ts'
@@ -81,8 +81,8 @@ const turns: Steps = [
         const { $random: random } = _status.event
         const hasJudgeCards = (other: Player): boolean => other.countCards('j') > 0
         const partners = seat.identity === 'zhu' ? [] : seat.getFriends((other) => other.identity !== 'zhu' && hasJudgeCards(other))
-        const liking = random < 1 / 3 ? 1 / (seat.hp + 1) : random < 2 / 3 ? seat.countCards('h') / 5 : 0
-        return liking - (hasJudgeCards(seat) ? 5 : 0) - 2 * partners.length
+        const preference = random < 1 / 3 ? 1 / (seat.hp + 1) : random < 2 / 3 ? seat.countCards('h') / 5 : 0
+        return preference - (hasJudgeCards(seat) ? 5 : 0) - 2 * partners.length
       })
       .quiet()
   },

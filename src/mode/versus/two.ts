@@ -89,12 +89,12 @@ export const two: SubMode = {
   },
   afterDeath(dead, source) {
     if (!_status.replacetwo) return letMateDraw(dead)
-    const lender = [dead, ...listLiving(dead.side)].find((seat) => seat.replacetwo)
-    if (!lender) return loseGame(dead)
+    const reserveOwner = [dead, ...listLiving(dead.side)].find((seat) => seat.replacetwo)
+    if (!reserveOwner) return loseGame(dead)
     if (source?.side === dead.side) discardAll(source!)
     else source?.draw(3)
-    game.replacePlayerTwo(dead, lender.replacetwo!)
-    delete lender.replacetwo
+    game.replacePlayerTwo(dead, reserveOwner.replacetwo!)
+    delete reserveOwner.replacetwo
   },
 }
 

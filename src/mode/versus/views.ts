@@ -32,7 +32,7 @@ const views = {
   versusHoverEnemy: (): Dialog => buildSidePanel('enemy'),
   /** Builds the panel of the button "手牌". */
   versusHoverHandcards: (): Dialog | undefined => ui.create.handsPanel(),
-  /** Opens or closes the panel of the counter "阵亡" as a dialog. */
+  /** These functions open or close the panels of the two counters as dialogs. */
   versusCheckFriend: (): void => game.toggleView('versusCheckFriend', game.versusHoverFriend),
   versusCheckEnemy: (): void => game.toggleView('versusCheckEnemy', game.versusHoverEnemy),
   /** Opens or closes a dialog in which the local player chooses another seat of their side to control. */
@@ -59,7 +59,7 @@ const views = {
     press.stopPropagation()
     game.save('autoreplaceinnerhtml', this.classList.toggle('on'))
   },
-  /** Draws a dashed line from the hand area to the seat that the local player controls. It goes around the table. */
+  /** Draws a dashed line around the table, from the hand area to the seat that the local player controls. */
   updateLineMe(opacity = 0.5): void {
     const canvas = (ui.lineme ??= ui.create.node('canvas.fun.above', ui.window) as HTMLCanvasElement)
     const pen = (ui.linemectx ??= canvas.getContext('2d')!)

@@ -4,7 +4,6 @@ import { isOnOurSide } from '../sides.ts'
 import { askPick, closeBoard, countDuelPicks, shareBoard, sharePick } from './board.ts'
 import { askAllSeats, seatFirstPicks } from './together.ts'
 
-/** Returns the characters of the room, except `huatuo` and `sunquan`. */
 export const listDuelCharacters = (): string[] => get.charactersOL((id) => id === 'huatuo' || id === 'sunquan')
 
 const getDrafter = ({ first, picks }: SharedBoard): Player => (picks.length % 2 ? first : first.next)

@@ -101,7 +101,7 @@ type ReserveState = [waiting: string[], fallen: string[]]
 
 interface RoomState {
   seats: Record<string, { side: boolean; identity: string }>
-  /** The keys are the sides, "true" and "false". */
+  /** The reserves of both sides, with the keys "true" and "false". */
   benches?: Record<string, ReserveState>
 }
 

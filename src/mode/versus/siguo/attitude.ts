@@ -4,7 +4,7 @@ import { countTreasures, KINGDOMS } from './treasures.ts'
 
 declare global {
   interface Status {
-    /** The possible attitudes in this game, chosen randomly when it begins. `ATTITUDE_BY_RANKS` selects one of them. */
+    /** The AI's possible attitudes towards other kingdoms. `ATTITUDE_BY_RANKS` selects one for each pair of kingdoms. */
     siguoai?: number[]
   }
 }

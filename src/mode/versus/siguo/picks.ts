@@ -15,7 +15,7 @@ const listPool = (kingdom: string): string[] =>
 const findFavourite = (pool: string[]): string | undefined =>
   get.config('siguo_character') === 'increase' ? pool.find((id) => EXCLUSIVE_CHARACTERS.includes(id)) : undefined
 
-const drawCharacters = (pool: string[], count: number, guaranteed?: string): string[] =>
+const pickRandomCharacters = (pool: string[], count: number, guaranteed?: string): string[] =>
   [...new Set([...(guaranteed ? [guaranteed] : []), ...pool.randomGets(count)])].slice(0, count).randomSort()
 
 export const choice: Steps = [
@@ -23,16 +23,16 @@ export const choice: Steps = [
     if (game.lacksCharacters(KINGDOMS.flatMap((kingdom) => listPool(kingdom).slice(0, 2)).length, game.players.length)) return
     const { side } = game.me
     const pool = listPool(side)
-    const drawOffer = (favourite?: string): string[] => {
-      const mate: string = (event.$mate = favourite && flipCoin() ? favourite : pool.randomGet())
-      const others = pool.filter((id) => id !== mate)
-      return [...drawCharacters(others, OFFER_SIZE, favourite === mate ? undefined : favourite), mate]
+    const createOffer = (favourite?: string): string[] => {
+      const mateCharacter: string = (event.$mate = favourite && flipCoin() ? favourite : pool.randomGet())
+      const others = pool.filter((id) => id !== mateCharacter)
+      return [...pickRandomCharacters(others, OFFER_SIZE, favourite === mateCharacter ? undefined : favourite), mateCharacter]
     }
     _status.firstAct = game.players.randomGet()
     offerSeatNumbers(event)
     const next = offerCharacters(event, {
-      characters: drawOffer(findFavourite(pool)),
-      reroll: drawOffer,
+      characters: createOffer(findFavourite(pool)),
+      reroll: createOffer,
       excluded: (id) => lib.character[id][1] !== side,
     })
     next.set('filterButton', ({ link }: Button) => link !== _status.event.getParent().$mate)
@@ -50,7 +50,7 @@ export const choice: Steps = [
     }
     for (const kingdom of KINGDOMS.filter((kingdom) => kingdom !== game.me.side)) {
       const pool = listPool(kingdom)
-      const characters = drawCharacters(pool, 2, flipCoin() ? findFavourite(pool) : undefined)
+      const characters = pickRandomCharacters(pool, 2, flipCoin() ? findFavourite(pool) : undefined)
       listLiving(kingdom).forEach((seat, i) => setCharacters(seat, characters[i]))
     }
   },

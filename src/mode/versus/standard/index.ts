@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-const controlsSide = (): boolean => game.me === game.friendZhu || (getRule('zhu') && getRule('single_control'))
+const controlsOwnSide = (): boolean => game.me === game.friendZhu || (getRule('zhu') && getRule('single_control'))
 
 const turnsBySides: Steps = [
   ({ player }) => {
@@ -31,7 +31,7 @@ const turnsBySides: Steps = [
     const ours = _status.currentSide === me.side
     const ready = listReady(ours ? friend! : enemy!).sort((a, b) => a.countCards('j') - b.countCards('j') || a.hp - b.hp)
     if (!ready.length) return event.redo()
-    if (ready.length === 1 || !ours || !controlsSide()) {
+    if (ready.length === 1 || !ours || !controlsOwnSide()) {
       event.player = ready[0]
       return event.goto(0)
     }
@@ -123,7 +123,7 @@ export default {
           removeFromSide(dead)
           event.finish()
         },
-        ...returnAsReserve((dead) => (isOnOurSide(dead) && controlsSide() ? game.me : undefined)),
+        ...returnAsReserve((dead) => (isOnOurSide(dead) && controlsOwnSide() ? game.me : undefined)),
       ],
     },
   },

@@ -5,20 +5,20 @@ import { flipCoin } from '../sides.ts'
 import { RULE_NAMES, getRule, RULES, setRule } from './rules.ts'
 
 const CAPTION = '选择角色'
-const GROUPS = ['wei', 'shu', 'wu', 'qun']
+const KINGDOMS = ['wei', 'shu', 'wu', 'qun']
 
 const countCharactersPerSide = (): number => getRule('number') + getRule('replace_number')
 
 /** Sorts the characters by kingdom if all are shown. Otherwise, shuffles them. */
 const sortCharacters = (ids: string[]): string[] => {
   if (getRule('choice') !== '∞') return ids.randomSort()
-  const getKingdomIndex = (id: string): number => [...GROUPS, lib.character[id][1]].indexOf(lib.character[id][1])
+  const getKingdomIndex = (id: string): number => [...KINGDOMS, lib.character[id][1]].indexOf(lib.character[id][1])
   // Keeps all versions of a character together.
   const removePrefix = (id: string): string => id.slice(id.indexOf('_') + 1)
   return ids.sort((a, b) => getKingdomIndex(a) - getKingdomIndex(b) || lib.sort.name(removePrefix(a), removePrefix(b)))
 }
 
-/** Adds a row of buttons for each rule. Returns a function that highlights the chosen ones. */
+/** Adds a row of buttons for each rule. Returns a function that highlights the chosen buttons. */
 const addRules = (dialog: Dialog, changed: () => void): (() => void) => {
   dialog.add('选项')
   const table = ui.create.div('.rules', dialog.content)

@@ -12,7 +12,7 @@ const chooseOwnSeats = (): Player[] => {
   if (order === '随机') return [game.me, ...seats.slice(1).randomGets(size - 1)]
   game.fixSeats('固定位置时不可用')
   if (order === '交叉') return seats.filter((_, i) => i % 2 === 0)
-  // A leader sits in the middle of the side.
+  // The local player sits in the middle of their side if they are the leader, otherwise at a random place.
   const place = getRule('zhu') ? Math.ceil(size / 2) - 1 : Math.floor(Math.random() * size)
   return listSeatsFrom(seats.at(-place)!).slice(0, size)
 }
@@ -35,10 +35,10 @@ export const choice: Steps = [
     const enemy = game.players.filter((seat) => !friend.includes(seat))
     formSides(friend, enemy, getRule('zhu') ? [game.me, chooseEnemyLeader(enemy)] : [])
     const { friend: picks }: LineUp = event.$lineUp
-    const about = [`第${get.cnNumber(friend.indexOf(game.me) + 1, true)}名为主将`]
-    if (picks.length > size) about.push(`选择${get.cnNumber(size)}名出场，其余为替补`)
+    const hints = [`第${get.cnNumber(friend.indexOf(game.me) + 1, true)}名为主将`]
+    if (picks.length > size) hints.push(`选择${get.cnNumber(size)}名出场，其余为替补`)
     if (getRule('zhu'))
-      game.me.chooseButton(['按顺序选择出场角色', `<div class="text center">${about.join('；')}</div>`, [picks, 'character']], true, size)
+      game.me.chooseButton(['按顺序选择出场角色', `<div class="text center">${hints.join('；')}</div>`, [picks, 'character']], true, size)
   },
   ({ event, result }) => {
     const { friend: picks, enemy }: LineUp = event.$lineUp
