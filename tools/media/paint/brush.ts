@@ -10,12 +10,12 @@ export const TURN = Math.PI * 2
 function smoothLine(points: Point[], closed = false): Point[] {
   const line: Point[] = []
   const count = points.length
-  const at = (i: number) => (closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))])
+  const getPoint = (i: number) => (closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))])
   for (let i = 0; i < (closed ? count : count - 1); i++) {
-    const [ax, ay] = at(i - 1)
-    const [bx, by] = at(i)
-    const [cx, cy] = at(i + 1)
-    const [dx, dy] = at(i + 2)
+    const [ax, ay] = getPoint(i - 1)
+    const [bx, by] = getPoint(i)
+    const [cx, cy] = getPoint(i + 1)
+    const [dx, dy] = getPoint(i + 2)
     const steps = Math.max(2, Math.min(12, Math.ceil((Math.abs(cx - bx) + Math.abs(cy - by)) / 5)))
     for (let step = 0; step < steps; step++) {
       const t = step / steps
@@ -163,8 +163,8 @@ export function sweep(canvas: Canvas, points: Point[], width: number, colour: st
   const line = smoothLine(points)
   for (let off = -width / 2; off < width / 2; off += 3.4) {
     const [from, to] = [random() * 0.12, 1 - random() * random() * 0.5].map((share) => Math.round(share * (line.length - 1)))
-    const hair = [from, from * 0.6 + to * 0.4, from * 0.3 + to * 0.7, to].map((at): Point => {
-      const [x, y] = line[Math.round(at)]
+    const hair = [from, from * 0.6 + to * 0.4, from * 0.3 + to * 0.7, to].map((index): Point => {
+      const [x, y] = line[Math.round(index)]
       return [x + off * 0.35, y + off]
     })
     stroke(canvas, hair, random.range(2, 6.5), { colour: withOpacity(colour, opacity * random.range(0.35, 1)), head: 0.8, tail: 0.15 })
