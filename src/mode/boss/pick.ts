@@ -4,6 +4,7 @@ import { type BossList, selectBoss } from './list.ts'
 export interface LineUp {
   /** Whether the local player controls the boss. */
   boss: boolean
+  /** The ids of the challengers. */
   links: string[]
 }
 

@@ -1,4 +1,4 @@
-/** Members that only extensions use. */
+/** Functions that only extensions use. */
 import { define } from '../../base/define.ts'
 
 const queries = {

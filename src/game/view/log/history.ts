@@ -59,8 +59,7 @@ const findRevealedPortrait = (seat: Player): string | undefined => {
   return shown?.style.backgroundImage
 }
 
-/** Adds a round portrait of a seat. */
-const addBadge = (entry: HistoryEntry, seat: Player, className: string): boolean => {
+const addRoundPortrait = (entry: HistoryEntry, seat: Player, className: string): boolean => {
   const picture = findRevealedPortrait(seat)
   if (!picture && get.mode() !== 'guozhan') return false
   const node = ui.create.div('.avatar.' + className, entry)
@@ -88,7 +87,7 @@ const fillDeath = (entry: HistoryEntry, seat: Player, killer?: Player): boolean 
   entry.node.avatar = ui.create.div('.avatar', entry, { backgroundImage: picture })
   if (!killer || killer === seat) return true
   entry.source = killer
-  return addBadge(entry, killer, 'user')
+  return addRoundPortrait(entry, killer, 'user')
 }
 
 const createCardFace = ({ suit, number, name, nature }: CardLike): Card =>
@@ -100,8 +99,8 @@ const fillCardUse = (entry: HistoryEntry, seat: Player, [card, cards = []]: Card
   const face = get.itemtype(card) === 'card' ? (card as Card).copy(false) : createCardFace(card)
   entry.node.avatar = entry.appendChild(face as unknown as HTMLDivElement)
   const [target] = get.itemtype(targets) === 'players' && targets.length === 1 ? (targets as Player[]) : []
-  if (target && target !== seat) addBadge(entry, target, 'target')
-  return addBadge(entry, seat, 'user')
+  if (target && target !== seat) addRoundPortrait(entry, target, 'target')
+  return addRoundPortrait(entry, seat, 'user')
 }
 
 /** Merges consecutive nullifications into one entry. */

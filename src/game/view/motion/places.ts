@@ -9,10 +9,11 @@ const HALF_CARD_PX = 52
 export const transformFromCentre = (x: number, y: number): string =>
   `translate(calc(50cqw + ${x - HALF_CARD_PX}px), calc(50cqh + ${y - HALF_CARD_PX}px))`
 
-/** Returns the middle of a seat as CSS lengths from the top left corner of the table. On a board, measures the position, because no CSS variable contains it. */
+/** Returns the middle of a seat as CSS lengths from the top left corner of the table. */
 export const getSeatMiddle = (seat: Player): string[] => {
   const { position } = seat.dataset
   if (!game.chess) return [`var(--x${position})`, `var(--y${position})`]
+  // On a board, no CSS variables contain the positions of seats.
   const { left, top, width, height } = get.area(seat)
   return toArenaPosition({ clientX: left + width / 2, clientY: top + height / 2 }).map((length) => `${length}px`)
 }

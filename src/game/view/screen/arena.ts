@@ -94,14 +94,14 @@ const buildTable = (): void => {
 
 /** Builds the options menu after loading, because it is slow to build. */
 const buildMenu = (): void => {
-  const buildOptionsMenu = (): void => {
+  const buildNow = (): void => {
     ui.create.menu()
     ui.config2.show()
     for (const button of [ui.roundmenu, ui.auto]) button.classList.remove('transparent2')
   }
-  if (game.syncMenu || !lib.onfree) return buildOptionsMenu()
+  if (game.syncMenu || !lib.onfree) return buildNow()
   for (const button of [ui.roundmenu, ui.auto]) button.classList.add('transparent2')
-  lib.onfree.push(buildOptionsMenu)
+  lib.onfree.push(buildNow)
 }
 
 /** Starts a test run: the AI plays as fast as possible, with the log open. */

@@ -139,7 +139,7 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
 
   const initialRow = addFilterRow()
   const initials = listInitials(picker, cards).map((capt) => addFilter('initial', initialRow, capt, ` ${capt.toUpperCase()} `))
-  const middle = addFilterRow()
+  const middleRow = addFilterRow()
   const packRow = addFilterRow()
   const packButton = ui.create.div('.filter.packs') as FilterControl
   const usesPanel = !cards && get.is.phoneLayout() && lib.config.filternode_button !== false
@@ -162,16 +162,16 @@ export const addFilters = (picker: Picker, bar: HTMLDivElement, { cards, expanda
     hint.textContent = isEmptyList ? `“${list.textContent}”里还没有武将：${ways}` : `没有符合条件的武将：${ways}，再点一次取消`
   }
 
-  if (cards) for (const name of Object.keys(picker.seperatelist ?? {})) addFilter('list', middle, name, name)
+  if (cards) for (const name of Object.keys(picker.seperatelist ?? {})) addFilter('list', middleRow, name, name)
   else {
-    const lists = Object.keys(lib.characterDialogGroup).map((name) => addFilter('list', middle, name, name))
-    ui.create.div('.spacer', middle)
-    for (const group of listGroups(picker)) addFilter('group', middle, group, get.translation(group))
+    const lists = Object.keys(lib.characterDialogGroup).map((name) => addFilter('list', middleRow, name, name))
+    ui.create.div('.spacer', middleRow)
+    for (const group of listGroups(picker)) addFilter('group', middleRow, group, get.translation(group))
     if (!pack) {
-      ui.create.div('.spacer', middle)
+      ui.create.div('.spacer', middleRow)
       for (const id of listPacks()) packControls.push(addFilter('list', packRow, id, get.translation(id + '_character_config')))
     }
-    middle.append(packButton)
+    middleRow.append(packButton)
     packButton.classList.toggle('nodisplay', !!pack)
     packButton.listen(() => {
       if (_status.dragged) return
