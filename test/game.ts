@@ -2,7 +2,7 @@
 import { resetLoopCount, clock, loadingScripts, opening, takeSnapshot } from './harness.ts'
 import { clearTable } from './table.ts'
 
-const MINUTE = 60_000
+const MINUTE_MS = 60_000
 /** The longest delay in a game. A game that pauses for longer is waiting for a player. */
 const MAX_DELAY_MS = 5000
 
@@ -38,7 +38,7 @@ export const advanceGame = (answer?: () => boolean | void): void => {
     resetLoopCount()
     const waited = Date.now() - since
     if ((_status.imchoosing || waited > MAX_DELAY_MS) && answer?.()) since = Date.now() - MAX_DELAY_MS
-    else if (waited > MINUTE)
+    else if (waited > MINUTE_MS)
       throw new Error(
         _status.paused ? `"${event.name}" of "${event.parent?.name}" waits and no timer will wake it` : 'The game ended without a result',
       )

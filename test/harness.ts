@@ -4,7 +4,7 @@
 export const clock = {
   /** Advances to the next timer and runs it. Returns false if no timer is left. */
   tick: (): boolean => false,
-  /** Advances by this time, and runs all timers until then. */
+  /** Advances by this number of milliseconds, and runs all timers in between. */
   pass: (_ms: number): void => {},
   /** Removes the timers that a game has left running. */
   drop: (): void => {},
@@ -15,7 +15,7 @@ export let opening: Content
 
 /** Maximum passes of the event loop while the clock stands still. A whole game has about ten thousand. */
 const MAX_PASSES = 1_000_000
-const MINUTE = 60_000
+const MINUTE_MS = 60_000
 let passes = 0
 
 /** Restarts the count that detects endless loops. Call this whenever the time changes. */
@@ -65,14 +65,14 @@ const getFields = (table: object): Map<string, unknown> =>
 export const takeSnapshot = (tables: object[], isRestored = (_value: unknown): boolean => true): (() => void) => {
   const arrays = new Map<unknown[], unknown[]>()
   const objects = new Map<any, [keys: Set<string>, fields: Map<string, unknown>]>()
-  const recordContents = (table: any): void => {
+  const copyContents = (table: any): void => {
     if (arrays.has(table) || objects.has(table)) return
     const fields = isArray(table) ? table.slice() : getFields(table)
     if (isArray(fields)) arrays.set(table, fields)
     else objects.set(table, [new Set(Object.keys(table)), fields])
-    for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) recordContents(item)
+    for (const item of fields.values()) if (isArray(item) || isPlainObject(item)) copyContents(item)
   }
-  tables.forEach(recordContents)
+  tables.forEach(copyContents)
   return () => {
     for (const [array, items] of arrays)
       if (array.length !== items.length || items.some((item, i) => item !== array[i])) array.splice(0, Infinity, ...items)
@@ -103,7 +103,7 @@ export const run = (): void => {
       since = Date.now()
     }
     resetLoopCount()
-    if (!clock.tick() || Date.now() - since > MINUTE) throw new Error(`"${event.name}" waits and no timer will wake it`)
+    if (!clock.tick() || Date.now() - since > MINUTE_MS) throw new Error(`"${event.name}" waits and no timer will wake it`)
   }
 }
 

@@ -24,7 +24,7 @@ afterEach(() => {
 
 const findQuestion = (): Element | null => document.querySelector('.prompt-container')
 
-/** Imports a file. Only the `replaced` rows of the dialog are turned on. Returns the texts of all rows. */
+/** Imports a file, and turns on only the rows of the dialog that contain a text in `replaced`. Returns the texts of all rows. */
 const importSettings = async (record: unknown, replaced: string[] | 'preselected' = [], answer = '导入'): Promise<string[]> => {
   lib.configMenu.others.config.import_data_button ??= { name: '' }
   openMenu('选项', '其它')

@@ -66,11 +66,11 @@ test('the console runs commands, prints their results as text, and keeps a histo
   }
   for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) typeCommand(command)
   expect(output.textContent.split('\n')).toEqual(['<b>loading</b> 1', '1', '2', 'ReferenceError: nothing is not defined', '{"a":[1],}', ''])
-  const found = ['up', 'up', 'down', 'down', 'down'].map((word) => {
+  const shownCommands = ['up', 'up', 'down', 'down', 'down'].map((word) => {
     typeCommand(word)
     return input.value
   })
-  expect(found).toEqual(['({ a: [1] })', 'nothing.at.all', '({ a: [1] })', '', ''])
+  expect(shownCommands).toEqual(['({ a: [1] })', 'nothing.at.all', '({ a: [1] })', '', ''])
   typeCommand('cls')
   expect([output.textContent, input.value]).toEqual(['', ''])
 })

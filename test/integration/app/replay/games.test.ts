@@ -12,9 +12,9 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))('a replay ends with the
   const video = JSON.parse(JSON.stringify(lib.video))
 
   clearTable()
-  const failures = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {})
   game.playVideoContent(video)
   while (!_status.over) clock.tick()
-  expect(failures.mock.calls).toEqual([])
+  expect(consoleError.mock.calls).toEqual([])
   expect(describeTable()).toEqual(end)
 })

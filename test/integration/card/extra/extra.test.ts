@@ -3,7 +3,7 @@ import { countMissingHp, equip, listCards, play, sit, stack, useCard } from '../
 
 interface AttackCase {
   drunk?: boolean
-  worn?: string[]
+  weapon?: string[]
   armour?: string[]
   hand?: string[]
   nature?: string
@@ -15,18 +15,18 @@ interface AttackCase {
 test.each<[string, AttackCase]>([
   ['an attack after 酒 deals two points of damage', { drunk: true, hurt: [2, 0] }],
   ['the extra damage of 酒 spreads along a chain', { drunk: true, nature: 'fire', chained: true, hurt: [2, 2] }],
-  ['古锭刀 deals extra damage to a seat without hand cards', { worn: ['guding'], hurt: [2, 0] }],
-  ['古锭刀 deals normal damage to a seat with a hand card', { worn: ['guding'], hand: ['tao'], hurt: [1, 0] }],
+  ['古锭刀 deals extra damage to a seat without hand cards', { weapon: ['guding'], hurt: [2, 0] }],
+  ['古锭刀 deals normal damage to a seat with a hand card', { weapon: ['guding'], hand: ['tao'], hurt: [1, 0] }],
   ['藤甲 stops a plain attack', { armour: ['tengjia'], hurt: [0, 0] }],
   ['藤甲 does not stop thunder damage', { armour: ['tengjia'], nature: 'thunder', hurt: [1, 0] }],
   ['藤甲 increases fire damage', { armour: ['tengjia'], nature: 'fire', hurt: [2, 0] }],
-  ['青釭剑 ignores 藤甲', { worn: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
-  ['朱雀羽扇 turns an attack into a fire attack, which 藤甲 does not stop', { worn: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
+  ['青釭剑 ignores 藤甲', { weapon: ['qinggang'], armour: ['tengjia'], hurt: [1, 0] }],
+  ['朱雀羽扇 turns an attack into a fire attack, which 藤甲 does not stop', { weapon: ['zhuque'], armour: ['tengjia'], hurt: [2, 0] }],
   ['白银狮子 reduces all damage to one point', { drunk: true, armour: ['baiyin'], hurt: [1, 0] }],
-  ['青釭剑 ignores 白银狮子', { drunk: true, worn: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
-])('%s', (_name, { drunk, worn = [], armour = [], hand = [], nature, chained, hurt }) => {
+  ['青釭剑 ignores 白银狮子', { drunk: true, weapon: ['qinggang'], armour: ['baiyin'], hurt: [2, 0] }],
+])('%s', (_name, { drunk, weapon = [], armour = [], hand = [], nature, chained, hurt }) => {
   const [user, target, bystander] = sit(['guanyu'], ['guanyu', ...hand], ['guanyu'])
-  equip(user, ...worn)
+  equip(user, ...weapon)
   equip(target, ...armour)
   if (drunk) user.addSkill('jiu')
   if (chained) for (const seat of [target, bystander]) seat.addLink()

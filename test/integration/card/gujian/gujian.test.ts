@@ -48,12 +48,12 @@ test('玉衡 is upgraded on its third and seventh use, even if its owner changes
   const [first, second] = sit(['liubei', ...Array<string>(6).fill('sha')], ['zhangfei', 'sha', 'sha'])
   equip(first, 'yuheng')
   const card = first.getEquip(5)!
-  const forms = [first, first, second, second, second, second, second, second].map((seat) => {
+  const versions = [first, first, second, second, second, second, second, second].map((seat) => {
     if (!seat.getEquip(5)) play(() => seat.equip(card))
     play(() => seat.useSkill(card.name + '_skill'))
     return card.name.slice('yuheng'.length)
   })
-  expect(forms).toEqual(['', '', '_plus', '_plus', '_plus', '_plus', '_pro', '_pro'])
+  expect(versions).toEqual(['', '', '_plus', '_plus', '_plus', '_plus', '_pro', '_pro'])
   expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
 })
 

@@ -3,14 +3,16 @@ import { equip, listCards, sit, stack, useCard } from '../../../page.ts'
 
 interface AttackCase {
   attacker?: string[]
-  worn?: string[]
+  weapon?: string[]
   defender?: string[]
   armour?: string[]
   sha?: PileRow
   judged?: PileRow
   /** Fields that are added to the attack event. */
   fields?: Partial<GameEvent>
+  /** The number of hit points that the defender loses. */
   lost: number
+  /** The cards that both seats have after the attack. */
   left?: [attacker: string, defender: string]
 }
 
@@ -38,32 +40,32 @@ test.each<[string, AttackCase]>([
 
   ['仁王盾 stops a black attack', { armour: ['renwang'], sha: BLACK, lost: 0 }],
   ['仁王盾 does not stop a red attack', { armour: ['renwang'], sha: RED, lost: 1 }],
-  ['青釭剑 ignores 仁王盾', { worn: ['qinggang'], armour: ['renwang'], sha: BLACK, lost: 1 }],
+  ['青釭剑 ignores 仁王盾', { weapon: ['qinggang'], armour: ['renwang'], sha: BLACK, lost: 1 }],
   ['八卦阵 dodges after a red judgement', { armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 0 }],
   ['八卦阵 does not dodge after a black judgement', { armour: ['bagua'], judged: ['spade', 2, 'tao'], lost: 1 }],
   [
     'a seat can play a dodge after a black judgement of 八卦阵',
     { armour: ['bagua'], defender: ['shan'], judged: ['spade', 2, 'tao'], lost: 0 },
   ],
-  ['青釭剑 ignores 八卦阵', { worn: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
+  ['青釭剑 ignores 八卦阵', { weapon: ['qinggang'], armour: ['bagua'], judged: ['heart', 2, 'tao'], lost: 1 }],
 
   [
     '贯石斧 hits despite a dodge if the attacker discards two cards',
-    { worn: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] },
+    { weapon: ['guanshi'], attacker: ['sha', 'sha', 'sha'], defender: ['shan'], lost: 1, left: ['sha', ''] },
   ],
   [
     '贯石斧 cannot be discarded for its own effect',
-    { worn: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] },
+    { weapon: ['guanshi'], attacker: ['sha'], defender: ['shan'], lost: 0, left: ['sha', ''] },
   ],
   [
     '青龙偃月刀 attacks again after every dodge',
-    { worn: ['qinglong'], attacker: ['sha', 'sha', 'sha'], defender: ['shan', 'shan'], lost: 1, left: ['sha', ''] },
+    { weapon: ['qinglong'], attacker: ['sha', 'sha', 'sha'], defender: ['shan', 'shan'], lost: 1, left: ['sha', ''] },
   ],
-  ['寒冰剑 discards cards instead of dealing damage', { worn: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
-  ['麒麟弓 discards a horse', { worn: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
-])('%s', (_name, { attacker = [], worn = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
+  ['寒冰剑 discards cards instead of dealing damage', { weapon: ['hanbing'], defender: ['sha', 'sha'], lost: 0, left: ['', ''] }],
+  ['麒麟弓 discards a horse', { weapon: ['qilin'], armour: ['chitu', 'renwang'], sha: RED, lost: 1, left: ['', 'renwang'] }],
+])('%s', (_name, { attacker = [], weapon = [], defender = [], armour = [], sha = RED, judged, fields, lost, left }) => {
   const [user, target] = sit(['guanyu', ...attacker], ['guanyu', ...defender])
-  equip(user, ...worn)
+  equip(user, ...weapon)
   equip(target, ...armour)
   if (judged) stack(judged)
   lib.skill.fields.$fields = fields

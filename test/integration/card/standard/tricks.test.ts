@@ -5,8 +5,8 @@ test.each([
   ['both seats play attacks in turn until one has none left', 2, 2, [0, 1]],
   ['a user without 杀 takes damage', 0, 1, [1, 0]],
 ])('决斗: %s', (_name, own, theirs, hurt) => {
-  const listSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
-  const [user, target] = sit(['guanyu', ...listSha(own)], ['guanyu', ...listSha(theirs)])
+  const repeatSha = (count: number): string[] => Array.from({ length: count }, () => 'sha')
+  const [user, target] = sit(['guanyu', ...repeatSha(own)], ['guanyu', ...repeatSha(theirs)])
   useCard(user, 'juedou', target)
   expect(countMissingHp(user, target)).toEqual(hurt)
 })

@@ -62,72 +62,72 @@ interface ForgedAttack {
   attacker?: string
   /** Whether the forged card is the target's armour instead of the attacker's weapon. */
   armour?: boolean
-  worn?: string
+  attackerWears?: string
   foeHolds?: string[]
   taunts?: boolean
-  seen(attacker: Player, foe: Player): unknown
+  getResult(attacker: Player, foe: Player): unknown
 }
 
 test.each<[string, string, ForgedAttack, unknown]>([
   [
     'a weapon forged with 旋风之刃 discards a card of the target',
     'xuanfengzhiren',
-    { foeHolds: ['wuxie'], seen: (_, foe) => listCards(foe) },
+    { foeHolds: ['wuxie'], getResult: (_, foe) => listCards(foe) },
     '',
   ],
   [
     'armour forged with 旋风之刃 discards equipment of the attacker',
     'xuanfengzhiren',
-    { armour: true, worn: 'dilu', seen: (attacker) => listCards(attacker, 'e') },
+    { armour: true, attackerWears: 'dilu', getResult: (attacker) => listCards(attacker, 'e') },
     '',
   ],
   [
     'a weapon forged with 重型护甲 equips the attacker with armour',
     'zhongxinghujia',
-    { seen: (attacker) => attacker.getEquip(2)?.name },
+    { getResult: (attacker) => attacker.getEquip(2)?.name },
     'bagua',
   ],
   [
     'armour forged with 重型护甲 discards the armour of the attacker',
     'zhongxinghujia',
-    { armour: true, worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') },
+    { armour: true, attackerWears: 'bagua', getResult: (attacker) => listCards(attacker, 'e') },
     '',
   ],
   [
     'armour forged with 重型护甲 cannot discard armour protected by 奇才',
     'zhongxinghujia',
-    { armour: true, attacker: 'huangyueying', worn: 'bagua', seen: (attacker) => listCards(attacker, 'e') },
+    { armour: true, attacker: 'huangyueying', attackerWears: 'bagua', getResult: (attacker) => listCards(attacker, 'e') },
     'bagua',
   ],
   [
     'a weapon forged with 紧急冷冻 turns the target over',
     'jinjilengdong',
-    { seen: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] },
+    { getResult: (_, foe) => [foe.isTurnedOver(), foe.countCards('h')] },
     [true, 2],
   ],
   [
     'armour forged with 紧急冷冻 turns the attacker over',
     'jinjilengdong',
-    { armour: true, seen: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] },
+    { armour: true, getResult: (attacker) => [attacker.isTurnedOver(), attacker.countCards('h')] },
     [true, 2],
   ],
-  ['armour forged with 隐秘力场 hides its owner', 'yinmilichang', { armour: true, seen: (_, foe) => foe.hasSkill('qianxing') }, true],
-  ['armour forged with 型体改造 draws a card', 'xingtigaizao', { armour: true, seen: (_, foe) => foe.countCards('h') }, 1],
+  ['armour forged with 隐秘力场 hides its owner', 'yinmilichang', { armour: true, getResult: (_, foe) => foe.hasSkill('qianxing') }, true],
+  ['armour forged with 型体改造 draws a card', 'xingtigaizao', { armour: true, getResult: (_, foe) => foe.countCards('h') }, 1],
   [
     'a weapon forged with 生锈号角 prevents a taunting target from dodging',
     'shengxiuhaojiao',
-    { foeHolds: ['shan'], taunts: true, seen: (_, foe) => [listCards(foe), foe.isDamaged()] },
+    { foeHolds: ['shan'], taunts: true, getResult: (_, foe) => [listCards(foe), foe.isDamaged()] },
     ['shan', true],
   ],
-])('%s', (_name, part, { attacker: character = 'liubei', armour, worn, foeHolds = [], taunts, seen }, expected) => {
+])('%s', (_name, part, { attacker: character = 'liubei', armour, attackerWears, foeHolds = [], taunts, getResult }, expected) => {
   const [attacker, foe] = sit([character], ['guanyu', ...foeHolds])
   lib.inpile = ['bagua']
   stack(['club', 2, 'wuxie'], ['club', 3, 'wuxie'])
   equip(armour ? foe : attacker, forgeCard(armour ? 'baihupifeng' : 'chilongya', 'hslingjian_' + part))
-  if (worn) equip(attacker, worn)
+  if (attackerWears) equip(attacker, attackerWears)
   if (taunts) foe.addSkill('hslingjian_chaofeng')
   useCard(attacker, 'sha', foe)
-  expect(seen(attacker, foe)).toEqual(expected)
+  expect(getResult(attacker, foe)).toEqual(expected)
 })
 
 test.each<[string, string, (rider: Player) => unknown, number]>([

@@ -96,8 +96,8 @@ test('神秘果 repeats 声东击西 on the same two seats', () => {
   // This seat cannot be the first target of a trick, but it can be the second.
   taker.addSkill('weimu')
   _status.currentPhase = user
-  const runWithin = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
-  play(() => runWithin('phaseUse', () => runWithin('chooseToUse', () => user.useCard(user.getCards('h')[0], [giver, taker]))))
+  const runInEvent = (name: string, then: () => unknown): GameEvent => game.createEvent(name).setContent([() => void then()])
+  play(() => runInEvent('phaseUse', () => runInEvent('chooseToUse', () => user.useCard(user.getCards('h')[0], [giver, taker]))))
   expect(getHandSizes(user, giver, taker)).toEqual([0, 1, 4])
 })
 
@@ -188,16 +188,16 @@ test('龙帆 deals damage if all four reels stop at 3', () => {
   const [me, foe] = sit(['liubei'], ['zhangfei'])
   stack(['club', 2, 'shan'])
   const { control } = ui.create
-  let stop: (() => void) | undefined
+  let stopReel: (() => void) | undefined
   ui.create.control = (...args: any[]) => {
-    stop = args.at(-1)
+    stopReel = args.at(-1)
     return control(...args)
   }
   _status.auto = false
   startEvent(() => me.useSkill('old_longfan', [foe]))
-  while (!stop) vi.advanceTimersToNextTimer()
+  while (!stopReel) vi.advanceTimersToNextTimer()
   vi.advanceTimersByTime(3 * 200)
-  for (let reel = 0; reel < 4; reel++) stop()
+  for (let reel = 0; reel < 4; reel++) stopReel()
   run()
   expect([countMissingHp(foe), listCards(me)]).toEqual([[1], 'shan'])
 })

@@ -45,8 +45,8 @@ test('推演 draws cards only while the numbers of the used cards increase', () 
   const [diviner] = sit(['ns_guanlu'], ['xuzhu'])
   fillPile(4)
   _status.currentPhase = diviner
-  const uses = [3, 4, 4, 9].map((number) => () => void diviner.useCard({ name: 'bagua', number }, []))
-  play(() => Object.assign(game.createEvent('phaseUse'), { player: diviner }).setContent(uses))
+  const steps = [3, 4, 4, 9].map((number) => () => void diviner.useCard({ name: 'bagua', number }, []))
+  play(() => Object.assign(game.createEvent('phaseUse'), { player: diviner }).setContent(steps))
   expect([diviner.countCards('h'), diviner.storage.nstuiyan]).toEqual([1, undefined])
 })
 

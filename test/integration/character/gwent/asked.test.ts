@@ -195,8 +195,8 @@ test('skills that create spells cannot be used if the spells are not loaded', ()
     takeTurn(me)
     useSkill('yinzhang', me, [])
     for (const name of ['gwmaoxian_aisinie', 'gwmaoxian_falanxisika']) useCard(me, name)
-    const offered = ['shuangxi', 'gwjieyin'].filter((skill) => lib.skill[skill].filter!(_status.event, me, ''))
-    expect([listCards(me), offered, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])
+    const usableSkills = ['shuangxi', 'gwjieyin'].filter((skill) => lib.skill[skill].filter!(_status.event, me, ''))
+    expect([listCards(me), usableSkills, lib.filter.cardEnabled({ name: 'gwmaoxian_dagong' }, me)]).toEqual(['', [], false])
   } finally {
     Object.assign(lib.card, Object.fromEntries(spells))
   }

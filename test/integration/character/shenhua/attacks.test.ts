@@ -5,7 +5,7 @@ test('神速 replaces the draw, play and discard phases with an attack each', ()
   const [xia, foe] = sit(['xiahouyuan', 'shan', 'shan', 'shan', 'chitu'], ['dongzhuo'])
   fillPile(9)
   play(() => xia.phase())
-  // Only the attack that replaces the play phase counts towards the limit.
+  // Only one of the three attacks counts towards the limit: the one that replaces the play phase.
   expect([foe.hp, listCards(xia), xia.getStat('card').sha, xia.isTurnedOver()]).toEqual([6, 'shan shan shan', 1, false])
   xia.hp = 1
   play(() => xia.phaseDiscard())

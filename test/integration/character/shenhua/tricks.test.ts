@@ -46,8 +46,8 @@ test.each([
   ['keeps the size of two equal hands', 2, 2, 0],
   ['has no effect on two empty hands', 0, 0, 0],
 ])('缔盟 %s', (_name, first, second, price) => {
-  const listShan = (count: number): string[] => Array<string>(count).fill('shan')
-  const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...listShan(first)], ['xuzhu', ...listShan(second)])
+  const repeatShan = (count: number): string[] => Array<string>(count).fill('shan')
+  const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...repeatShan(first)], ['xuzhu', ...repeatShan(second)])
   useSkill('redimeng', lu, lu.getCards('h').slice(0, price), rich, poor)
   const all = first + second
   expect(getHandSizes(rich, poor)).toEqual([Math.ceil(all / 2), Math.floor(all / 2)])
