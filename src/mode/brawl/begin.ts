@@ -1,4 +1,4 @@
-/** Starts the game of the selected entry. */
+/** Starts the selected brawl, and adds a button that shows its rules. */
 import { closeLauncher, getSelectedEntry, getShowcase, createRulesText, createTextElement } from './launcher.ts'
 import { getSelectedLevel } from './stage/levels.ts'
 import { enterLevel } from './stage/progress.ts'

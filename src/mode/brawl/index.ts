@@ -43,8 +43,8 @@ export default {
       if (!getSelectedEntry()) selectFirstEntry()
       game.save('lastStage')
       game.save('directStage')
-      const goesOn = Array.isArray(directStage) && selectEntry('stage_' + directStage[0]) && startSelectedBrawl(directStage[1])
-      if (!goesOn) dialog.open()
+      const hasStartedLevel = Array.isArray(directStage) && selectEntry('stage_' + directStage[0]) && startSelectedBrawl(directStage[1])
+      if (!hasStartedLevel) dialog.open()
       lib.init.onfree()
       // Wait until the player starts a brawl.
       game.pause()

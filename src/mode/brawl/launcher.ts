@@ -1,4 +1,4 @@
-/** A list of brawls, and the page of the selected one. Names and rules may come from other people, so they are shown as plain text. */
+/** The list of brawls, and the page of the selected brawl. Names and rules may come from others, so they are shown as plain text. */
 import { getSaved } from './saved.ts'
 import { stopShowcase } from './showcase.ts'
 

@@ -1,4 +1,4 @@
-/** The brawls that the launcher lists. */
+/** Options that show or hide brawls in the launcher. */
 import { define } from '../../game/base/define.ts'
 import type { SettingsOf } from '../../game/app/settings/record.ts'
 

@@ -7,14 +7,14 @@ type Rules = Omit<Scene, 'name' | 'intro' | 'players'>
 
 export const DEFAULT_RULES: Rules = { cardPileTop: [], cardPileBottom: [], discardPile: [], gameDraw: true }
 
-const COUNTS = Object.fromEntries([...'一两三四五六七八九十'].map((text, i) => [i + 1, text]))
-const RESULTS = { none: '无', win: '胜利', lose: '失败', tie: '平局' }
+const COUNT_LABELS = Object.fromEntries([...'一两三四五六七八九十'].map((text, i) => [i + 1, text]))
+const RESULT_LABELS = { none: '无', win: '胜利', lose: '失败', tie: '平局' }
 
 const addLimitField = (parent: Element, text: string) => {
   const line = ui.create.div('.limit', parent)
-  const count = addSelect(line, COUNTS)
+  const count = addSelect(line, COUNT_LABELS)
   line.append(text)
-  const result = addSelect(line, RESULTS)
+  const result = addSelect(line, RESULT_LABELS)
   return {
     read: (): SceneLimit | undefined => (result.value === 'none' ? undefined : [Number(count.value), result.value as SceneLimit[1]]),
     show(limit?: SceneLimit): void {

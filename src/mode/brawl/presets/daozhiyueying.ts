@@ -1,6 +1,6 @@
 import { createDisplayCard, flyCard, filterEnabled, repeatStep, setCssVariables, createTile } from '../showcase.ts'
 
-/** Skills that draw cards whenever a trick is used. Their characters are removed, because this brawl doubles the number of tricks. */
+/** Skills that draw cards for tricks. This brawl doubles the number of tricks, so it removes characters with these skills. */
 const TRICK_DRAWERS = ['jizhi', 'xinjizhi', 'rejizhi', 'lingzhou']
 
 /** The distance of each seat from the middle. */

@@ -55,7 +55,7 @@ export const MAX_SEATS = 8
 const isText = (value: unknown): value is string => typeof value === 'string'
 const isWithin = (value: unknown, least: number, most: number): boolean => Number(value) >= least && Number(value) <= most
 
-const areCards = (entries: any): boolean =>
+const areCardEntries = (entries: any): boolean =>
   Array.isArray(entries) &&
   entries.every(
     (entry) =>
@@ -65,13 +65,13 @@ const areCards = (entries: any): boolean =>
       (entry[2] === 'random' || isWithin(entry[2], 1, 13)),
   )
 
-const isSeat = (seat: any): boolean =>
+const isSeatEntry = (seat: any): boolean =>
   get.is.object(seat) &&
   [seat.name, seat.name2].every(isText) &&
   ['zhu', 'zhong', 'nei', 'fan'].includes(seat.identity) &&
   Number.isInteger(seat.position) &&
   isWithin(seat.position, 0, MAX_SEATS) &&
-  [seat.handcards, seat.equips, seat.judges].every(areCards)
+  [seat.handcards, seat.equips, seat.judges].every(areCardEntries)
 
 const isLimit = (limit: any): boolean =>
   limit === undefined || (Array.isArray(limit) && isWithin(limit[0], 1, 10) && ['win', 'lose', 'tie'].includes(limit[1]))
@@ -81,8 +81,8 @@ export const isScene = (scene: any): scene is Scene =>
   [scene.name, scene.intro].every(isText) &&
   Array.isArray(scene.players) &&
   isWithin(scene.players.length, 2, MAX_SEATS) &&
-  scene.players.every(isSeat) &&
-  [scene.cardPileTop, scene.cardPileBottom, scene.discardPile].every(areCards) &&
+  scene.players.every(isSeatEntry) &&
+  [scene.cardPileTop, scene.cardPileBottom, scene.discardPile].every(areCardEntries) &&
   [scene.turns, scene.washes].every(isLimit)
 
 const isPositiveInteger = (points: unknown): points is number => Number.isInteger(points) && (points as number) > 0

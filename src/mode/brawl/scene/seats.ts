@@ -16,8 +16,8 @@ const assignPositions = (players: SeatEntry[]): SeatEntry[] => {
   const entries = players.map((entry) => ({ ...entry, position: entry.position || free.randomRemove() }))
   const playable = entries.filter(({ playercontrol }) => playercontrol)
   const localEntry = (playable.length ? playable : entries).randomGet()
-  const countPlacesAhead = ({ position }: SeatEntry): number => (position - localEntry.position + placeCount) % placeCount
-  return entries.sort((a, b) => countPlacesAhead(a) - countPlacesAhead(b))
+  const countPlacesFromLocalEntry = ({ position }: SeatEntry): number => (position - localEntry.position + placeCount) % placeCount
+  return entries.sort((a, b) => countPlacesFromLocalEntry(a) - countPlacesFromLocalEntry(b))
 }
 
 /** Shows the characters that the scene defines. Leaves space for a character that is chosen later. */
