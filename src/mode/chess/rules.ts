@@ -42,13 +42,13 @@ export const addRules = (dialog: Dialog, changed: () => void): void => {
   const panel = ui.create.div('.rules', dialog.content)
   const disableUnusedRules = (): void => {
     const endless = getRule('additional_player')
-    const idle: Partial<Record<keyof Rules, boolean>> = {
+    const unused: Partial<Record<keyof Rules, boolean>> = {
       main_zhu: !getRule('zhu'),
       noreplace_end: endless,
       replace_number: endless,
       choice_number: !endless,
     }
-    RULE_NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!idle[name]))
+    RULE_NAMES.forEach((name, i) => panel.children[i].classList.toggle('disabled', !!unused[name]))
   }
   for (const name of RULE_NAMES) {
     const storeRule = (value: unknown): void => {

@@ -37,8 +37,8 @@ const chooseNext = (event: GameEvent, chooser: Player, among: Player[], prompt: 
 }
 
 const createAiRating = (luck: number) => (unit: Player) => {
-  const judged = listUnitsOfSide(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
-  const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * judged.length)
+  const matesWithDelayedTricks = listUnitsOfSide(unit.side).filter((mate) => mate !== unit && !isLeader(mate) && mate.countCards('j'))
+  const burden = (unit.countCards('j') ? 5 : 0) + (isLeader(unit) ? 0 : 2 * matesWithDelayedTricks.length)
   return (luck < 1 / 3 ? 1 / (unit.hp + 1) : luck < 2 / 3 ? unit.countCards('h') / 5 : 0) - burden
 }
 

@@ -28,7 +28,7 @@ const COVERED_HEIGHT_PX = 110
 const MAX_PRESS_MOVEMENT_PX = 4
 const FRAME_MS = 16
 
-const stopFocus = (): void => {
+const cancelScroll = (): void => {
   if (_status.currentChessFocus) cancelAnimationFrame(_status.currentChessFocus)
   _status.currentChessFocus = undefined
 }
@@ -37,7 +37,7 @@ const listenToDrags = (): void => {
   const { chess: board, chessContainer: frame } = ui
   frame.addEventListener('mousedown', (press) => {
     if ((press.target as Element).closest('.button, .card, .player')) return
-    stopFocus()
+    cancelScroll()
     board._chessdrag = [press, frame.scrollLeft, frame.scrollTop]
   })
   frame.addEventListener('mousemove', (move) => {
@@ -50,7 +50,7 @@ const listenToDrags = (): void => {
     if (Math.hypot(dx, dy) > MAX_PRESS_MOVEMENT_PX) _status.clicked = true
   })
   for (const end of ['mouseup', 'mouseleave']) frame.addEventListener(end, () => (board._chessdrag = undefined))
-  frame.addEventListener('wheel', stopFocus, { passive: true })
+  frame.addEventListener('wheel', cancelScroll, { passive: true })
 }
 
 const createScrollEdge = (side: string, direction: number): HTMLDivElement => {
@@ -95,7 +95,7 @@ const scrollSmoothly = ([dx, dy]: XY): void => {
 /** Scrolls the board by the result of `getDistance`, beginning in the next frame. Stops an earlier scroll. */
 const scrollTo = (getDistance: () => XY): void => {
   if (document.hidden || ui.chess._chessdrag || _status.chessscrolling) return
-  stopFocus()
+  cancelScroll()
   _status.currentChessFocus = requestAnimationFrame(() => {
     const distance = getDistance()
     _status.currentChessFocus = undefined

@@ -41,9 +41,9 @@ export const calculateReward = ({
   lord,
 }: Pick<Status, 'mylist' | 'enemylist' | 'difficulty' | 'lord'>): number => {
   const bonus = difficulty ? DIFFICULTIES[difficulty].bonus : 0
-  const more = enemylist.length - mylist.length
-  const odds = more * (more > 0 ? bonus : bonus / 2)
-  return Math.max(3 * enemylist.length, sumByTier(enemylist, ENEMY_VALUES) - sumByTier(mylist, OWN_COSTS) + odds) + (lord ? 0 : bonus)
+  const extraEnemies = enemylist.length - mylist.length
+  const sizeBonus = extraEnemies * (extraEnemies > 0 ? bonus : bonus / 2)
+  return Math.max(3 * enemylist.length, sumByTier(enemylist, ENEMY_VALUES) - sumByTier(mylist, OWN_COSTS) + sizeBonus) + (lord ? 0 : bonus)
 }
 
 /** Returns the challenged character and companions of a similar tier. */

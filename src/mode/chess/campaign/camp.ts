@@ -28,8 +28,8 @@ const MAX_UNFILTERED_CHARACTERS = 15
 
 /** The maximum number of selected entries in each row. */
 const MAX_SELECTED: Record<keyof Choice, number> = { lord: 1, character: 6, difficulty: 1, number: 1, challenge: 1 }
-type Area = keyof Choice
-const AREAS = Object.keys(MAX_SELECTED) as Area[]
+type RowName = keyof Choice
+const ROW_NAMES = Object.keys(MAX_SELECTED) as RowName[]
 
 const getInitial = (id: string): string => id[id.indexOf('_') + 1].toUpperCase()
 
@@ -103,7 +103,7 @@ const showCamp = (event: GameEvent): void => {
     dialog.add(caption)
     return dialog.add([ids, type])
   }
-  const rows: Record<Area, HTMLElement> = {
+  const rows: Record<RowName, HTMLElement> = {
     lord: addButtonRow(left, '选择君主', game.leaderLord, 'character'),
     character: addButtonRow(left, '选择武将', listCollection().sort(lib.sort.character), 'character'),
     difficulty: addButtonRow(right, '战斗难度', Object.keys(DIFFICULTIES), 'text'),
@@ -115,18 +115,18 @@ const showCamp = (event: GameEvent): void => {
       'character',
     ),
   }
-  const listButtons = (area: Area): Button[] => [...rows[area].children] as unknown as Button[]
+  const listButtons = (row: RowName): Button[] => [...rows[row].children] as unknown as Button[]
   for (const button of [...listButtons('character'), ...listButtons('challenge')]) labelRarity(button)
   const letters = ui.create.div('.letters')
   rows.character.before(letters)
   const chosen: Choice = { lord: [], character: [], difficulty: [], number: [], challenge: [] }
 
   const updateButtons = (): void => {
-    for (const area of AREAS) {
-      const full = chosen[area].length >= MAX_SELECTED[area] || (chosen.challenge.length > 0 && rows[area].closest('.foes') !== null)
-      for (const { classList, link } of listButtons(area)) {
-        classList.toggle('selected', chosen[area].includes(link))
-        classList.toggle('unselectable', full && !chosen[area].includes(link))
+    for (const row of ROW_NAMES) {
+      const full = chosen[row].length >= MAX_SELECTED[row] || (chosen.challenge.length > 0 && rows[row].closest('.foes') !== null)
+      for (const { classList, link } of listButtons(row)) {
+        classList.toggle('selected', chosen[row].includes(link))
+        classList.toggle('unselectable', full && !chosen[row].includes(link))
       }
     }
     const { money, _arena: pausedRun } = game.data
@@ -139,7 +139,7 @@ const showCamp = (event: GameEvent): void => {
     controls.forEach(({ classList }, i) => classList.toggle('disabled', !available[i]))
   }
   const clearSelection = (): void => {
-    for (const area of AREAS) chosen[area] = []
+    for (const row of ROW_NAMES) chosen[row] = []
     updateButtons()
   }
   /** Updates the row of collected characters. New ones come first and are highlighted. */
@@ -178,10 +178,10 @@ const showCamp = (event: GameEvent): void => {
   const controls = Object.entries(actions).map(([label, act]) => ui.create.control(label, () => _status.kaibao || act()))
 
   event.custom.replace.button = (button: Button) => {
-    const area = AREAS.find((each) => rows[each] === button.parentNode)
-    if (!area || _status.kaibao || button.classList.contains('unselectable')) return
-    if (chosen[area].includes(button.link)) chosen[area].remove(button.link)
-    else chosen[area].push(button.link)
+    const row = ROW_NAMES.find((each) => rows[each] === button.parentNode)
+    if (!row || _status.kaibao || button.classList.contains('unselectable')) return
+    if (chosen[row].includes(button.link)) chosen[row].remove(button.link)
+    else chosen[row].push(button.link)
     if (chosen.challenge.length) Object.assign(chosen, { difficulty: [], number: [] })
     updateButtons()
   }

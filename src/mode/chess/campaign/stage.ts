@@ -35,6 +35,7 @@ export const layCard = (stage: HTMLElement, face: Node, spot: Spot, order = 0): 
   return card
 }
 
+/** The animation that plays when a card is turned over. */
 export type Burst = '$rare' | '$epic' | '$legend' | '$coin' | '$dust'
 
 export const getBurst = (id: string): Burst | undefined => {
@@ -46,7 +47,7 @@ export const getBurst = (id: string): Burst | undefined => {
 export const revealCards = (
   stage: HTMLDivElement,
   cards: [face: Node, spot: Spot, burst?: Burst][],
-  look: number,
+  delay: number,
   done: () => void,
 ): void => {
   let unseen = cards.length
@@ -63,7 +64,7 @@ export const revealCards = (
       card.classList.remove('facedown')
       if (burst && lib.config.animation && !lib.config.low_performance)
         setTimeout(() => lib.element.player[burst].call(card as unknown as Player), TURN_DURATION_MS + 150)
-      setTimeout(countSeen, look)
+      setTimeout(countSeen, delay)
     })
   })
   stage.listen(() => {

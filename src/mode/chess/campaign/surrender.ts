@@ -15,10 +15,10 @@ const leader_zhaoxiang: Skill = {
   usable: 1,
   unique: true,
   chance: (target, player) => {
-    const [odds, kindness] = { common: [1, 2], rare: [2, 2], epic: [5, 1.5], legend: [15, 1.2] }[game.getRarity(target.name)]
+    const [rarityFactor, kindness] = { common: [1, 2], rare: [2, 2], epic: [5, 1.5], legend: [15, 1.2] }[game.getRarity(target.name)]
     const weakness = target.hp === 1 ? 0.7 : target.hp === 2 ? 0.4 : 0.2
-    const means = [1, 1.2, 1.4, 1.7][target.countCards('he')] ?? 2
-    return Math.min(1, (weakness / means / odds) * (player.hasSkill('leader_renyi') ? kindness : 1))
+    const cardFactor = [1, 1.2, 1.4, 1.7][target.countCards('he')] ?? 2
+    return Math.min(1, (weakness / cardFactor / rarityFactor) * (player.hasSkill('leader_renyi') ? kindness : 1))
   },
   filter: () => game.data.dust >= 10,
   filterTarget: (_card, player, target) => game.isChessNeighbour(player, target) && !game.data.character.includes(target.name),
