@@ -67,9 +67,9 @@ export default {
     },
     getRoomInfo(panel) {
       const { initshow_draw, choose_timeout, onlyguozhan, banned, bannedcards } = lib.configOL
-      const rewardKill = Number(initshow_draw)
+      const firstRevealDraw = Number(initshow_draw)
       const lines = [
-        '首亮摸牌：' + (rewardKill ? get.cnNumber(rewardKill) + '张' : '关闭'),
+        '首亮摸牌：' + (firstRevealDraw ? get.cnNumber(firstRevealDraw) + '张' : '关闭'),
         '珠联璧合：' + describeSwitch('zhulian'),
         `出牌时限：${choose_timeout}秒`,
         '国战牌堆：' + describeSwitch('guozhanpile'),

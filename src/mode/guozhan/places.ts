@@ -22,7 +22,7 @@ declare global {
     checkMainSkill(skill: string, disable?: boolean): boolean
     /** Like `checkMainSkill`, for the second character. */
     checkViceSkill(skill: string, disable?: boolean): boolean
-    /** Disables a `mainSkill` or `viceSkill` of the wrong character. If `cost` is set, a skill that works reduces the maximum hit points. */
+    /** Disables a `mainSkill` or `viceSkill` on the wrong character. If the skill works, `cost` reduces the maximum hit points. */
     bindSkill(skill: string, cost?: 'half'): void
     /** Reduces the maximum hit points by half a point, or by one if half points are not counted. */
     removeMaxHp(): void

@@ -87,10 +87,10 @@ export default {
   element: {
     player: {
       boldness() {
-        const company = get.population(lib.character[this.name1!][1])
+        const allyCount = get.population(lib.character[this.name1!][1])
         const living = game.players.length
-        if (company >= 2 || (company === 1 && living <= 4)) return 1
-        if (company && this.wontYe()) return 0.2
+        if (allyCount >= 2 || (allyCount === 1 && living <= 4)) return 1
+        if (allyCount && this.wontYe()) return 0.2
         const revealedCount = game.players.filter((seat) => seat !== this && seat.identity !== 'unknown').length
         return revealedCount === living - 1 ? 0.5 : (0.1 * revealedCount) / living
       },

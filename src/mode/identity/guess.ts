@@ -36,10 +36,10 @@ const getExposure = (user: Player, targets: Player[], item: any): number => {
   let effect = sumWeighted(targets, (target) => get.effect(target, item, user))
   if (user.identity === 'zhong')
     for (const target of targets) if (target !== user && !target.ai.shown && !get.effect(target, item, user)) effect += 0.1
-  const reach = targets.length > 1 ? 0.1 : targets.length && targets[0] !== user ? 0.2 : 0
-  if (effect > 0) return exposure + reach * (effect < 1 ? 0.5 : 1)
+  const targetExposure = targets.length > 1 ? 0.1 : targets.length && targets[0] !== user ? 0.2 : 0
+  if (effect > 0) return exposure + targetExposure * (effect < 1 ? 0.5 : 1)
   // Only the local player can deceive the AI by acting against their own side.
-  return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - reach : exposure
+  return effect < 0 && user === game.me && user.identity !== 'nei' ? exposure - targetExposure : exposure
 }
 
 /** Returns which side an action seems to help: above 0 the lord's side, below 0 the rebels. */

@@ -75,9 +75,9 @@ const sendRoles = (): void => {
 const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => {
   if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
-  const left = pool % others
+  const remainder = pool % others
   const size = Math.min(Math.floor(pool / others), 5)
-  const extra = Math.min(lib.configOL.double_nei ? Math.floor(left / 2) : left, 2)
+  const extra = Math.min(lib.configOL.double_nei ? Math.floor(remainder / 2) : remainder, 2)
   return ({ identity }) => size + (identity === 'nei' ? extra : 0)
 }
 

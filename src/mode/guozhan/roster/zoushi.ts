@@ -23,10 +23,10 @@ export const gz_zoushi: Character = {
       content: [
         ({ event, player, target }) => {
           if (get.is.jun(target)) return void (event.$place = 1)
-          const enduring = [target.name1, target.name2].indexOf('gz_zhoutai')
+          const zhoutaiPlace = [target.name1, target.name2].indexOf('gz_zhoutai')
           const likesDamage = target.skillsAt(1).some((skill) => lib.skill[skill].ai?.maixie)
           player
-            .chooseControl('主将', '副将', enduring < 0 ? Number(likesDamage) : enduring)
+            .chooseControl('主将', '副将', zhoutaiPlace < 0 ? Number(likesDamage) : zhoutaiPlace)
             .set('prompt', `暗置${get.translation(target)}的一张武将牌`)
         },
         ({ event, target, result }) => {
