@@ -43,7 +43,7 @@ export default {
     ...['pal_yuejinzhao', 'hs_antonidas', 'xushi', 'hs_lreno'],
   ],
 
-  /** Skills in conflict. On a seat with both skills of a pair, the first is disabled. `huashen` is disabled on seats with two characters. */
+  /** Conflicting skills: a seat with both skills of a pair cannot use the first. `huashen` conflicts with any second character. */
   forbid: [
     ['huashen'],
     ...['lianying', 'boss_juejing', 'shangshi'].flatMap((first) => CARD_SPENDING_SKILLS.map((second) => [first, second])),

@@ -22,8 +22,8 @@ const replaceLeader = (dead: Player): void => {
   else game.enemy = seat
   game.arrangePlayers()
   game.log(seat.update(), '出场')
-  const outnumbered = seat.getEnemy().countFellow()
-  seat.draw(RESERVE_HAND_SIZE + outnumbered, false, { drawDeck: outnumbered || 1 })
+  const enemyMinionCount = seat.getEnemy().countFellow()
+  seat.draw(RESERVE_HAND_SIZE + enemyMinionCount, false, { drawDeck: enemyMinionCount || 1 })
   game.updateStatusCount()
 }
 

@@ -1,4 +1,4 @@
-/** Rage: a side gains it from damage and deaths, and a full bar can summon a legend. */
+/** A side gains rage from damage and deaths. With a full rage bar, its leader can summon a legend. */
 
 declare global {
   interface Player extends Of<typeof methods> {}
@@ -27,7 +27,7 @@ export const showRageBars = (): void => {
 
 const sumOverSeats = (seats: Player[], measure: (seat: Player) => number): number => seats.reduce((all, seat) => all + measure(seat), 0)
 
-const wantsDestruction = (leader: Player): boolean => {
+const wantsToDestroyMinions = (leader: Player): boolean => {
   const enemies = leader.getFellow(true)
   const behind = enemies.length - leader.countFellow()
   if (behind !== 2) return behind > 2
@@ -47,10 +47,10 @@ const methods = {
   },
   changeRage(this: Player, change: number): void {
     if (!_status.rageEnabled) return
-    const whose = this.side === game.me.side ? 'friend' : 'enemy'
+    const owner = this.side === game.me.side ? 'friend' : 'enemy'
     const before = this.getRage()
-    const rage = (_status[`${whose}Rage`] = Math.min(MAX_RAGE, Math.max(0, before + change)))
-    const bar = ui[`${whose}Bar`]!
+    const rage = (_status[`${owner}Rage`] = Math.min(MAX_RAGE, Math.max(0, before + change)))
+    const bar = ui[`${owner}Bar`]!
     bar.style.setProperty('--rage', `${rage}%`)
     bar.classList.toggle('full', rage === MAX_RAGE)
     if (change <= 0 || before === MAX_RAGE) return
@@ -58,13 +58,13 @@ const methods = {
     text.textContent = String(change)
     setTimeout(() => text.remove(), GAIN_DURATION_MS)
   },
-  /** Legends of the leader's career are listed first. */
+  /** Asks the leader for a legend to summon. The legends of the leader's career are listed first. */
   chooseLegend(this: Player): GameEvent {
     const listTagged = (tag: CharacterTag): string[] => Object.keys(lib.character).filter((id) => lib.character[id][4]?.includes(tag))
     const legends = [...listTagged(`stonelegend_${this.career}`), ...listTagged('stonelegend')]
     const weights = {
       ...Object.fromEntries(legends.map((id) => [id, Math.random()])),
-      stone_siwangzhiyi: wantsDestruction(this) ? 3 : 0,
+      stone_siwangzhiyi: wantsToDestroyMinions(this) ? 3 : 0,
       stone_alaikesita: wantsHealing(this) ? 2 : 0,
     }
     return this.chooseButton(['召唤一名传说随从', '<div class="text center">消耗100怒气值和4点行动值</div>', [legends, 'character']])
