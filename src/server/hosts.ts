@@ -9,7 +9,7 @@ interface HostsOptions {
   launch(): Promise<Browser>
   /** Folder of the built game. */
   root: string
-  /** The relay's address. */
+  /** The address of the relay that runs the lobby. */
   lobby: string
   times?: Partial<typeof TIMES>
 }

@@ -27,7 +27,7 @@ export interface UpdateServer {
   root: string
   master: string
   address: string
-  /** The server sends only half of each file whose path has this ending. */
+  /** The server cuts off a file halfway if its path ends with this text. */
   cut?: string
   /** Publishes a version with changes in these files. */
   release(record: { version: string; update: string; changeLog?: string[]; files: string[] }): void

@@ -1,7 +1,7 @@
 /** 诸神降临: adds the characters of the boss fights and of 剑阁 to the other modes. Their skills are added when the table is ready. */
 import { type BossMode, type Characters, fillBossStore, readBossStore } from './store.ts'
 
-/** The characters whose biographies are used for the generals of 剑阁. */
+/** The generals of 剑阁 have the same biographies as these characters. */
 const BIOGRAPHY_SOURCES = {
   boss_liedixuande: 'liubei',
   boss_gongshenyueying: 'huangyueying',

@@ -31,9 +31,9 @@ export const addCommonCards = (): void => {
     const share = Number.parseFloat(lib.config[`cardpile_${name}_playpackconfig`])
     return Object.entries(REFERENCE_CARD_COUNTS[name]).map(([suit, count]) => ({ name, suit, count: Math.round(count * share) }))
   })
-  const total = wanted.reduce((sum, { count }) => sum + count, 0)
-  const extra = Math.min(MAX_ADDED_CARDS, (total * (list.length - REFERENCE_PILE_SIZE)) / (REFERENCE_PILE_SIZE - total))
-  if (!(extra > 0)) return
+  const wantedCount = wanted.reduce((sum, { count }) => sum + count, 0)
+  const addedCount = Math.min(MAX_ADDED_CARDS, (wantedCount * (list.length - REFERENCE_PILE_SIZE)) / (REFERENCE_PILE_SIZE - wantedCount))
+  if (!(addedCount > 0)) return
   for (const { name, suit, count } of wanted)
-    for (let left = Math.round((extra * count) / total); left; left--) list.push(createRow(name, suit))
+    for (let left = Math.round((addedCount * count) / wantedCount); left; left--) list.push(createRow(name, suit))
 }

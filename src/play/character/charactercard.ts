@@ -43,7 +43,7 @@ const charactercard: Skill = {
   forced: true,
   popup: false,
   mark: 'card',
-  // In replays, the granted skill is unknown. The mark then describes the card.
+  // The mark describes the granted skill. In replays, it describes the card, because the skill is unknown.
   intro: {
     name: (card, player) => get.translation(player.additionalSkills.charactercard?.[0] ?? card?.name),
     content: (card: Card | undefined, player: Player) => lib.translate[`${player.additionalSkills.charactercard?.[0] ?? card?.name}_info`],

@@ -5,7 +5,7 @@ import { type Effect, randomBetween, type Spot } from './canvas.ts'
 const SCALE = 1.3
 const MAX_PARTICLES = 500
 const GRAVITY = 0.00674
-/** Particles above this mass are replaced by new ones when they collide. */
+/** A particle above this mass disappears when it collides, and new particles start. */
 const MAX_MASS = 40
 
 interface Body extends Spot {

@@ -25,8 +25,8 @@ test('恢复默认 restores the default packs after the player has switched one 
 })
 
 test('新版替换 switches all skills of a character pack between the revised and the older versions', () => {
-  const skills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((skill) => lib.skill[skill].alter))
-  const [skill] = skills
+  const revisedSkills = Object.values(lib.characterPack.standard).flatMap((character) => character[3].filter((id) => lib.skill[id].alter))
+  const [skill] = revisedSkills
   lib.config.vintageSkills = [skill]
   openMenu('武将', '标准')
   expect(isSwitchedOn(findRow('新版替换'))).toBe(false)
@@ -34,7 +34,10 @@ test('新版替换 switches all skills of a character pack between the revised a
   press(findRow('新版替换'))
   expect([lib.config.vintageSkills, lib.translate[skill + '_info']]).toEqual([[], lib.translate[skill + '_info_alter']])
   press(findRow('新版替换'))
-  expect([lib.config.vintageSkills.length, lib.translate[skill + '_info']]).toEqual([skills.length, lib.translate[skill + '_info_origin']])
+  expect([lib.config.vintageSkills.length, lib.translate[skill + '_info']]).toEqual([
+    revisedSkills.length,
+    lib.translate[skill + '_info_origin'],
+  ])
   press(findRow('新版替换'))
 })
 

@@ -7,7 +7,7 @@ interface AttackCase {
   armour?: string[]
   hand?: string[]
   nature?: string
-  /** Chains the target and a bystander. */
+  /** Whether the target and a bystander are chained. */
   chained?: boolean
   hurt: [target: number, bystander: number]
 }
