@@ -23,7 +23,7 @@ const revealRoles = (): void => {
   game.showIdentity(false)
 }
 
-const createOfferOption = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
+const createOfferSizeOption = (name: string, init: string): OptionRecord => ({ name, init, restart: true, item: OFFER_SIZES })
 
 const config = {
   identity_mode: { name: '游戏模式', init: 'normal', frequent: true, restart: true, intro: VARIANT_INTRO, item: VARIANTS },
@@ -62,10 +62,10 @@ const config = {
     },
   },
   difficulty: common.difficulty,
-  choice_zhu: createOfferOption('主公候选武将数', '3'),
-  choice_zhong: createOfferOption('忠臣候选武将数', '4'),
-  choice_nei: createOfferOption('内奸候选武将数', '5'),
-  choice_fan: createOfferOption('反贼候选武将数', '3'),
+  choice_zhu: createOfferSizeOption('主公候选武将数', '3'),
+  choice_zhong: createOfferSizeOption('忠臣候选武将数', '4'),
+  choice_nei: createOfferSizeOption('内奸候选武将数', '5'),
+  choice_fan: createOfferSizeOption('反贼候选武将数', '3'),
   update({ identity_mode, player_number, double_character, ban_identity, ban_identity2 }, rows) {
     const normal = identity_mode !== 'zhong'
     const bans = normal && ban_identity !== 'off'

@@ -1,7 +1,7 @@
 /** The tutorial before the first game on a device. */
 
-const SKIP = '跳过后，你可以在选项-其它中重置新手向导'
-const LAYOUTS = { mobile: '使用移动布局', default: '使用默认布局' }
+const SKIP_HINT = '跳过后，你可以在选项-其它中重置新手向导'
+const LAYOUT_LABELS = { mobile: '使用移动布局', default: '使用默认布局' }
 
 /** Returns explanations of the menu, each with the page to open. If `page` is undefined, the current page stays open. */
 const listMenuPages = (): [page: string | undefined, text: string][] => [
@@ -32,7 +32,7 @@ const endTutorial = (): void => {
 }
 
 const showWelcome = (): void => {
-  showText('欢迎来到Velkar，是否进入新手向导？', SKIP)
+  showText('欢迎来到Velkar，是否进入新手向导？', SKIP_HINT)
   game.saveConfig('new_tutorial', true)
   ui.auto.hide()
   ui.create.control('跳过向导', endTutorial)
@@ -45,9 +45,9 @@ const showLayout = (): void => {
   const switchLayout = (): void => {
     game.saveConfig('phonelayout', !lib.config.phonelayout)
     lib.init.layout('mobile')
-    control.replace(LAYOUTS[lib.config.phonelayout ? 'default' : 'mobile'], switchLayout)
+    control.replace(LAYOUT_LABELS[lib.config.phonelayout ? 'default' : 'mobile'], switchLayout)
   }
-  const control = ui.create.control(LAYOUTS.mobile, switchLayout)
+  const control = ui.create.control(LAYOUT_LABELS.mobile, switchLayout)
   ui.create.control('继续', showGestures)
 }
 

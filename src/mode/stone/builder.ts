@@ -42,13 +42,13 @@ const toJson = (deck: unknown): string => JSON.stringify(deck)
 
 /** Saves the deck, or deletes it if `kept` is false. Returns the final name, or undefined if the storage is full. */
 const saveDeck = async ({ origin, stored, name, content }: OpenDeck, kept: boolean): Promise<string | undefined> => {
-  let free = name
-  const done = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
+  let unusedName = name
+  const isSaved = await game.changeSaved<Record<string, Deck>>('deckList', {}, (decks) => {
     // Another tab may have changed the saved deck. If so, keep both versions.
     if (origin !== undefined && (!kept || toJson(decks[origin]) === stored)) delete decks[origin]
-    if (kept) decks[(free = get.uniqueName(name, decks))] = content
+    if (kept) decks[(unusedName = get.uniqueName(name, decks))] = content
   })
-  return done ? free : undefined
+  return isSaved ? unusedName : undefined
 }
 
 const showBuilder = (shown: boolean): void => {
@@ -78,7 +78,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
   let editing: OpenDeck | undefined
 
   const listDeckCards = (): string[] => [...cards.children].map((card) => (card as unknown as Card).name)
-  const isChoosing = (): boolean => layer.classList.contains('choosing')
+  const isChoosingCareer = (): boolean => layer.classList.contains('choosing')
 
   const refreshBuilder = (choosing = false): void => {
     const names = listDeckCards()
@@ -154,7 +154,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
     )
   for (const [name, content] of listStoredDecks()) addDeckItem(name, content)
 
-  main.listen(() => (editing ? void closeDeck(true) : refreshBuilder(!isChoosing())))
+  main.listen(() => (editing ? void closeDeck(true) : refreshBuilder(!isChoosingCareer())))
   remove.listen(() => {
     if (remove.textContent === '确定') return editing && void closeDeck(false)
     remove.textContent = '确定'
@@ -171,7 +171,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
     // Otherwise, a press in the builder would deselect the characters that the player has chosen.
     _status.clicked = true
     if (target === main) return
-    if (isChoosing()) refreshBuilder()
+    if (isChoosingCareer()) refreshBuilder()
     else if (target === layer && !editing) showBuilder(false)
   })
   refreshBuilder()

@@ -22,13 +22,13 @@ declare global {
   }
 }
 
-const getSlot = (): string => get.config('save') ?? 'save1'
+const getSaveSlot = (): string => get.config('save') ?? 'save1'
 
 const strips: Record<string, HTMLDivElement> = {}
-let shown: HTMLDivElement
+let visibleStrip: HTMLDivElement
 
 /** Returns the card of a scene in the visible strip. */
-export const findCard = (id: string): SceneCard => shown.querySelector(`[data-scene='${id}']`)!
+export const findCard = (id: string): SceneCard => visibleStrip.querySelector(`[data-scene='${id}']`)!
 
 /** Unlocks a scene of the visible area. */
 export const unlockScene = (id: string, name: string): void => {
@@ -38,15 +38,15 @@ export const unlockScene = (id: string, name: string): void => {
 }
 
 const showArea = (area: string): void => {
-  shown?.remove()
-  shown = ui.window.appendChild(strips[area]).animate('start')
+  visibleStrip?.remove()
+  visibleStrip = ui.window.appendChild(strips[area]).animate('start')
 }
 
 const addCard = (area: string, id: string, { name, content, to }: StoryScene): void => {
   const { scene: progress } = game.data
   const changeArea = (): void => {
     _status.clicked = true
-    closeOpenCard(shown, true)
+    closeOpenCard(visibleStrip, true)
     showArea(to!.find((other) => other !== area)!)
   }
   const fillBack = (back: HTMLDivElement): void => {
@@ -70,7 +70,7 @@ const loadScene: Steps = [
   () => {
     ui.auto.hide()
     lib.init.onfree()
-    game.data = lib.storage[getSlot()]
+    game.data = lib.storage[getSaveSlot()]
     if (game.data) return game.delay(0.5)
     game.data = { scene: { area: 'middle', enabled: ['taoyuanxiang'], new: ['taoyuanxiang'], content: {} } }
     setTimeout(() => ui.create.div('.newcharacter', '创建角色', ui.window), 250)
@@ -87,7 +87,7 @@ const loadScene: Steps = [
     event.custom.add.window = (taken: boolean) => {
       if (taken) return
       if (typeof _status.lockScene === 'function') _status.lockScene()
-      else closeOpenCard(shown)
+      else closeOpenCard(visibleStrip)
     }
     game.pause()
   },
@@ -95,7 +95,7 @@ const loadScene: Steps = [
 
 const screens = {
   saveData(): void {
-    game.save(getSlot(), game.data)
+    game.save(getSaveSlot(), game.data)
   },
   loadScene(): void {
     game.createEvent('loadScene', false).setContent(loadScene)

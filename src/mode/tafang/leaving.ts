@@ -3,9 +3,9 @@ import { switchToLastUnit, removePiece, removeDeadUnit } from '../chess/board/un
 
 /** Gives the local player an empty seat, because they have no units left. */
 const takeEmptySeat = (): void => {
-  const blank: Player = Object.assign(ui.create.player(), { side: false })
+  const emptySeat: Player = Object.assign(ui.create.player(), { side: false })
   game.addVideo('removeTafangPlayer')
-  game.swapControl(blank)
+  game.swapControl(emptySeat)
   ui.fakeme!.hide()
 }
 

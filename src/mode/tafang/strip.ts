@@ -56,8 +56,8 @@ export const closeOpenCard = (strip: Element, forced?: boolean): void => {
 export const buildStrip = (): HTMLDivElement => {
   Object.assign(ui.click, { scene: openCard, scene2: closeCard })
   const strip = Object.assign(lib.setScroll(ui.create.div('.storyscene')), { _scrollspeed: 30, _scrollnum: 10 })
-  strip.addEventListener('wheel', (turn) => {
-    if (lib.config.mousewheel && !lib.config.touchscreen && !strip.classList.contains('lockscroll')) ui.click.mousewheel.call(strip, turn)
+  strip.addEventListener('wheel', (event) => {
+    if (lib.config.mousewheel && !lib.config.touchscreen && !strip.classList.contains('lockscroll')) ui.click.mousewheel.call(strip, event)
   })
   return strip
 }
