@@ -30,12 +30,12 @@ const _zhenfazhaohuan: Skill = {
   usable: 1,
   filter: (_event, player) =>
     game.countPlayer() >= 4 && !player.hasSkill('undist') && Object.keys(lib.skill._zhenfazhaohuan.$getConfig(player)).length > 0,
-  /** Returns the seat behind an enemy neighbour. Together with `player`, it could besiege this neighbour. */
+  /** Returns the seat on the other side of an enemy neighbour, which could besiege this neighbour together with `player`. */
   $getOtherBesieger: (player: Player, direction: Direction): Player | undefined => {
     const neighbour = player[direction]()
     return neighbour && !neighbour.isUnseen() && neighbour.identity !== player.identity ? neighbour[direction]() : undefined
   },
-  /** The kinds of summons that the seat can make now. */
+  /** The kinds of formations for which the seat can summon others now. */
   $getConfig: (player: Player) => {
     const { $getOtherBesieger } = lib.skill._zhenfazhaohuan
     const called = {

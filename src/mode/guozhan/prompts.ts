@@ -73,7 +73,7 @@ const _mingzhi2: Skill = {
   ],
 }
 
-/** A ruler cannot stay hidden. */
+/** Reveals a hidden ruler when the ruler's turn begins. */
 const _mingzhi3: Skill = {
   trigger: { player: 'phaseBeginStart' },
   priority: 19.1,

@@ -40,17 +40,19 @@ const isLastThree = (): boolean => game.players.length === 3 && countLiving('fan
 const getApparentRole = ({ identity, ai: { shown = 0, identity_mark: guess } }: Player): string | undefined =>
   identity === 'nei' && shown < 1 && (guess === 'fan' || guess === 'zhong') ? guess : undefined
 
-/** Applies the option `ai_strategy`: renegades lean towards the rebels (2) or the lord (3). */
-const applyStrategy = (attitude: number, towardsLord: boolean): number => {
-  const strategy = get.aiStrategy()
-  if (strategy !== 2 && strategy !== 3) return attitude
-  return attitude + ((strategy === 3) === towardsLord ? 1 : -1)
-}
-
 /** Values of the option `ai_strategy`, which sets how renegades play. */
+const STRATEGY_FAVOUR_REBELS = 2
+const STRATEGY_FAVOUR_LORD = 3
 const STRATEGY_INDIFFERENT = 4
 const STRATEGY_PROTECT_LORD = 5
 const STRATEGY_HATE_LORD = 6
+
+/** Changes the attitude of renegades who favour the rebels or the lord. */
+const applyStrategy = (attitude: number, towardsLord: boolean): number => {
+  const strategy = get.aiStrategy()
+  if (strategy !== STRATEGY_FAVOUR_REBELS && strategy !== STRATEGY_FAVOUR_LORD) return attitude
+  return attitude + ((strategy === STRATEGY_FAVOUR_LORD) === towardsLord ? 1 : -1)
+}
 
 const getRenegadeAttitude = (attitude: () => number): number => {
   const strategy = get.aiStrategy()
@@ -160,7 +162,7 @@ const getAssumedRole = ({ from, to, hidden }: AttitudeContext): string => {
 
 const MAX_COUNTED_HP = 6
 
-/** Counts a seat's hit points. The skill `benghuai` costs its owner the points above four, so they do not count. */
+/** Returns the hit points that count for a seat's strength. The owner of `benghuai` will lose all points above four. */
 const countHp = (seat: Player): number => (seat.hp > 4 && seat.hasSkill('benghuai') ? 4 : Math.min(seat.hp, MAX_COUNTED_HP))
 
 const getStrength = (seat: Player): number => seat.countCards('h') + 1.5 * seat.countCards('e') + 2 * countHp(seat)

@@ -15,11 +15,11 @@ export const gz_jun_liubei: Character = {
       },
       /** Returns the swords of other seats, those in the discard pile, and those that the ruler has lost in this turn. */
       $listClaimableSwords: (player: Player): Card[] => {
-        const worn = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
+        const equippedByOthers = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
         const lost = player
           .stashed('zhangwu')
           .filter((card) => !player.getCards('hej').includes(card) && 'hejd'.includes(get.position(card)!))
-        return [...new Set([...worn, ...get.inDiscardPile('feilongduofeng'), ...lost])]
+        return [...new Set([...equippedByOthers, ...get.inDiscardPile('feilongduofeng'), ...lost])]
       },
       $putUnderPile: (player: Player, cards: Card[]): void => {
         player.storage.zhangwu?.removeArray(cards)

@@ -26,12 +26,13 @@ export const gz_lingtong: Character = {
           const attitude = get.attitude(player, seat)
           return attitude > 0 ? [] : seat.getCards('e').map((card) => ({ card, worth: get.equipValue(card) - (attitude >= -1 ? 2 : 0) }))
         })
-        const booty: Card[] = []
+        const cardsToMove: Card[] = []
         for (const { card, worth } of rated.sort((a, b) => b.worth - a.worth)) {
           const freeSlots = friends.filter((seat) => seat.canEquip(card)).length
-          if (worth > 0 && booty.filter((other) => get.subtype(other) === get.subtype(card)).length < freeSlots) booty.push(card)
+          if (worth > 0 && cardsToMove.filter((other) => get.subtype(other) === get.subtype(card)).length < freeSlots)
+            cardsToMove.push(card)
         }
-        return booty.slice(0, 3)
+        return cardsToMove.slice(0, 3)
       },
       content: [
         ({ player }) => {
