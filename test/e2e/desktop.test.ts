@@ -10,7 +10,7 @@ import { URLS } from '../../src/shell/urls.ts'
 import { findHeadedChromium } from '../../tools/run/chromium.mjs'
 import { copyGame, startUpdateServer, createTemporaryFolder } from './phone.ts'
 
-test('the desktop app can install the game, updates and extensions, and accept guests', async () => {
+test('the desktop app can reinstall and update the game, install extensions, and accept guests', async () => {
   const folder = copyGame(join(createTemporaryFolder(), '游戏'))
   // Simulate an update that was interrupted during its installation.
   const unfinishedUpdate = { '~contents': '["game/moved.js","layout/new/a.css","game/game.js"]', 'layout/new/a.css': 'new' }

@@ -386,7 +386,7 @@ const endlessSkills: Record<string, string> = {
 }
 const SELF_TRIGGERED = '（技能引起的事件又触发了它自己，应在filter中排除）'
 
-test('an endless skill is stopped, and the game continues', async () => {
+test('a skill that would run forever is stopped, and the game continues', async () => {
   const { page, problems } = await playRoundWithSkills(endlessSkills)
   const expected = Object.keys(endlessSkills).map((name) => {
     const line = ['fills', 'forgets', 'filters'].includes(name) ? '，第5行' : ''

@@ -308,7 +308,7 @@ test('on a desktop, importing the settings after a reset restores the extensions
   expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })
 
-test('the positions of loops in a long extension are cached', async () => {
+test("the positions of loops in a long extension's code are cached", async () => {
   const opened = await openGame()
   const { run, restart } = opened
   const code = `game.import('extension', { name: '长', precontent: function () {

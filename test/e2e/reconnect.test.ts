@@ -114,7 +114,7 @@ test('a guest whose connection is lost as the game starts still gets a seat', as
   expect([...guest.problems, ...guest.dialogs]).toEqual([])
 })
 
-test('guests keep their seats while the connection of their host is silent', async () => {
+test("guests keep their seats while the host's messages are delayed", async () => {
   const [host, guest] = await startGame('10')
   await host.page.click('#autobutton')
   await guest.waitUntil(({ _status }) => _status.imchoosing)

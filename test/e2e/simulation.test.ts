@@ -36,7 +36,7 @@ test('a player who presses random controls finishes the game', { timeout: TIMEOU
   await simulateGames(2, '--person', '--seats', '4', '--pack', 'standard')
 })
 
-test('a game does not depend on earlier games in the same page', { timeout: TIMEOUT }, async () => {
+test('simulated games have the same results in one shared page as in new pages', { timeout: TIMEOUT }, async () => {
   const readFingerprint = async (...flags: string[]): Promise<string> =>
     /fingerprint \w+/.exec(await simulateGames(6, '--all', ...flags))![0]
   expect(await readFingerprint('--pages', '1')).toBe(await readFingerprint('--fresh'))

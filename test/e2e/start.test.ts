@@ -102,7 +102,7 @@ test('data of older versions moves from localStorage to the database', async () 
   expect(await run(readSettings)).toEqual([2, 'easy', 5, null, null, false])
 })
 
-test('a campaign in localStorage moves to the database as soon as one of the five slots there is free', async () => {
+test('a campaign in localStorage moves to the database as soon as the database has a free slot', async () => {
   const { run, restart } = await openGame()
   const readCampaigns = (): Promise<unknown> =>
     run(

@@ -30,7 +30,7 @@ test.each([
   expect(await run(readWinsAndDecks)).toEqual([2, ['deck0', 'deck1']])
 })
 
-test('a change in the settings keeps the changes that another tab has made', async () => {
+test('changing settings in one tab keeps the changes made in another tab', async () => {
   const { run, restart } = await openTable()
   await run(({ game }) => game.putDB('config', 'autoskilllist', [5]))
   await restart()

@@ -40,10 +40,10 @@ test('the name of an exported file is optional, and invalid characters in it are
 
 test.each([
   ['a download of zero files finishes at once', 0, [[]]],
-  ['up to three files are downloaded one at a time', 3, [[0, 1, 2]]],
-  ['five files are downloaded three at a time', 5, [[0, 1], [2, 3], [4]]],
+  ['three files are downloaded one after the other', 3, [[0, 1, 2]]],
+  ['five files are downloaded in three parallel groups', 5, [[0, 1], [2, 3], [4]]],
   [
-    'seven files are downloaded three at a time',
+    'seven files are downloaded in three parallel groups',
     7,
     [
       [0, 1],

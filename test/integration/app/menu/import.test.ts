@@ -265,12 +265,12 @@ const exchangeData = async (story: string): Promise<[campaign: string, decks: st
 test.each([
   ['an edited copy replaces the unchanged original', 'A>B B+ B>A', 'B2', '甲B2'],
   ['a campaign or deck is not duplicated if two devices take turns editing it', 'A>B B+ B>A A+ A>B B+ B>A', 'B4', '甲B4'],
-  ['a copy that was edited on two other devices replaces the unchanged original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
+  ['a copy that was edited on a second and then on a third device replaces the unchanged original', 'A>B B+ B>C C+ C>A', 'C3', '甲C3'],
   ['an earlier version of a campaign or deck does not replace a later one', 'A>B B+ B>A A+ B>A', 'A3', '甲A3'],
   ['both versions of a deck are kept if both devices have edited it', 'A>B A+ B+ B>A A>B A+ B+ B>A', 'A3', '甲A3,甲(1)B3'],
   ['an edited campaign is not replaced, even if it has been exported', 'A>B A+ A> B+ B+ B>A', 'A2', '甲A2,甲(1)B3'],
   ['campaigns that were edited on both devices do not replace each other', 'A>B A+ B+ B+ B>A A+ A+ A>B', 'B3', '甲B3,甲(1)A4'],
-  ['two copies that were edited separately do not replace each other', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
+  ['two copies that were edited on different devices do not replace each other', 'A>B A>C B+ B>A C+ C+ C>A', 'B2', '甲B2,甲(1)C3'],
   ['a file from an older game version replaces an unchanged campaign', 'A>B B+ B?A', 'B2', '甲A1,甲(1)B2'],
   ['a file from an older game version does not replace an edited campaign', 'A>B A+ B+ B+ B?A', 'A2', '甲A2,甲(1)B3'],
 ])('when devices exchange data, %s', async (_name, story, ...left) => {

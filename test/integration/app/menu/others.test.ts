@@ -86,7 +86,7 @@ test('the wins and losses of a mode are reset only by two quick presses', () => 
   expect([lib.config.gameRecord.identity, findButton('重置')]).toEqual([{ data: {} }, undefined])
 })
 
-test('the help pages replace the other pages until the player goes back', () => {
+test('帮助 opens the help pages, and 返回 returns to the other menu pages', () => {
   openMenu('其它', '命令')
   const listShownTopics = (): string[] =>
     [...(findEntry('帮助')?.parentElement?.children ?? findEntry('返回')!.parentElement!.children)]

@@ -11,12 +11,12 @@ const listPositions = (before: Player[]): string => before.map(({ dataset }) => 
 test.each([
   ['two seats swap positions, and the local player stays at the bottom', { type: 'swapSeat', content: ['0', '3'] }, '03421'],
   [
-    'when the local player takes over another seat, that seat moves to the bottom',
+    'a `swapPlayer` record moves the new seat of the local player to the bottom',
     { type: 'swapPlayer', player: '2', content: [sha] },
     '34012',
   ],
   [
-    'when the local player only controls another seat, all seats keep their positions',
+    'a `swapControl` record gives the local player another seat, but moves no seats',
     { type: 'swapControl', player: '2', content: [sha] },
     '01234',
   ],

@@ -5,7 +5,7 @@ import { createOpeningRecord, playRecords } from './records.ts'
 const createTick = (delay: number): Partial<ReplayRecord> => ({ type: 'tick', delay })
 
 test.each([
-  ['is as recorded, but at most two seconds', [], [0, 100, 2000, 1000, 0], ''],
+  ['matches the recorded game, but is at most two seconds', [], [0, 100, 2000, 1000, 0], ''],
   ['increases after 减速', ['减速'], [0, 150, 3000, 1000, 0], '减速'],
   ['decreases after 加速', ['加速', '加速'], [0, 44, 888, 1000, 0], '加速'],
   ['returns to normal if 加速 follows 减速', ['减速', '加速'], [0, 100, 2000, 1000, 0], ''],

@@ -100,7 +100,7 @@ test.each([
   expect(added).toEqual(complaint ? undefined : { ...exportedReplay, name: ['曹操', '身份'], importedAt: expect.any(Number) })
 })
 
-test('an imported replay is not the first to be deleted, even if its game is the oldest', async () => {
+test('when old replays are deleted, an imported replay counts as new', async () => {
   await createReplays([11, 12, 13, 14, 15])
   lib.config.video = '5'
   game.importReplay(lib.init.encode(JSON.stringify({ ...exportedReplay, starred: false })))

@@ -52,7 +52,7 @@ test('the result shows the statistics of all characters, and the hands of the ot
   expect(ui.dialog!.buttons.map(({ link }) => link.name)).toEqual(guan.getCards().map(({ name }) => name))
 })
 
-test('the last record of a replay contains all hand cards, even if nobody has seen them', () => {
+test('the last record of a replay contains the hands of the other players', () => {
   sit(['caocao'], ['guanyu', 'tao'])
   _status.videoInited = true
   game.over(true)
@@ -81,8 +81,8 @@ test.each([
 test.each([
   ['a victory with few good moves gives 15 points', true, 3.4, 960, '获得 15 积分', 1015],
   ['a victory gives at most 40 points', true, 90, 960, '获得 40 积分', 1040],
-  ['a defeated player with a low score loses few points', false, 8, 760, '失去 7 积分', 793],
-  ['a defeated player with a high score loses many points', false, 8, 2600, '失去 45 积分', 2595],
+  ['a defeat costs few points if the player has few', false, 8, 760, '失去 7 积分', 793],
+  ['a defeat costs many points if the player has many', false, 8, 2600, '失去 45 积分', 2595],
   ['a defeat with many bad moves costs 35 points', false, -90, 2000, '失去 35 积分', 2005],
 ])('ladder: %s', (_name, won, played, current, line, after) => {
   sit(['caocao'], ['guanyu'])
