@@ -133,7 +133,7 @@ test('the older 胆守 ends the turn, even if a card has not hit all its targets
   expect([first.hp, second.hp, ran.isHealthy()]).toEqual([3, 4, true])
 })
 
-test('the older 忠勇 gives the dodge away and attacks again', () => {
+test('the older 忠勇 gives the dodge card of the target to a friend, and attacks again', () => {
   const [user, foe, friend] = sit(['xuzhu', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   befriend(friend)
   user.addSkill('zhongyong')

@@ -33,7 +33,7 @@ test('the AI can evaluate 讨袭 if the revealed card is 火攻', () => {
   expect(get.effect(foe, 'taoxi2', xiu, xiu)).toBeTypeOf('number')
 })
 
-test('if a skill asks a question, the prompt says which skill it is', () => {
+test('the prompt of a question shows which skill is asking', () => {
   const [jie, kang] = sit(['caojie', 'bagua', 'zhuge'], ['jikang'])
   jie.hp = 1
   befriend(kang)
@@ -48,7 +48,7 @@ test('if a skill asks a question, the prompt says which skill it is', () => {
   expect(ui.dialog!.textContent).toContain('韩当的【解烦】')
 })
 
-test('落英 has separate options for discarded cards and judgement cards', () => {
+test('落英 has two settings: one for discarded cards, one for judgement cards', () => {
   const { luoying_discard, luoying_judge } = lib.configMenu.skill.config as Options
   expect([luoying_discard.name, luoying_judge.name]).toEqual(['落英', '落英·判定'])
 })
@@ -73,8 +73,8 @@ test.each([
 })
 
 test.each([
-  ['costs a hit point if the receiver kills nobody', 4, 2],
-  ['costs nothing if the receiver kills a seat', 1, 3],
+  ['costs its owner a hit point if the seat that received cards kills nobody', 4, 2],
+  ['costs its owner nothing if the seat that received cards kills another', 1, 3],
 ])('献图 %s', (_name, hp, left) => {
   const [acting, song, victim] = sit(['xuzhu'], ['zhangsong'], ['xuzhu'], ['xuzhu'])
   befriend(song)
@@ -125,7 +125,7 @@ test('滔乱 is disabled for the turn if nobody gives a card', () => {
   expect([rang.hp, rang.countCards('h'), rang.storage.taoluan, listLabels().includes('滔乱')]).toEqual([2, 2, ['wuzhong'], false])
 })
 
-test('the older 滔乱 dodges an attack, and then rescues its owner', () => {
+test('the older 滔乱 lets its owner dodge an attack, and later rescue himself', () => {
   const [rang, foe, friend] = sit(['zhangrang'], ['xuzhu'], ['xuzhu', 'shan', 'shan'])
   befriend(friend)
   rang.addSkill(['taoluan4', 'taoluan5'])
@@ -149,7 +149,7 @@ test('the effects of 忠鉴 and 才识 on the hand limit add up', () => {
   expect(getHandLimitAndMarks()).toEqual([1, ['zhongjian3']])
 })
 
-test('福绵 has a stronger effect if the choice differs from the previous one', () => {
+test('福绵 has a stronger effect if its owner chooses a different option than last time', () => {
   const [xian] = sit(['wuxian'], ['xuzhu'])
   const values = ['选项一', '选项二', '选项二', '选项一'].map((option) => {
     choose(() => triggerSkill('fumian', xian), option)

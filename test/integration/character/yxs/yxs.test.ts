@@ -3,7 +3,7 @@ import { choose, equip, fillPile, listCards, play, replacePile, sit, stack, take
 
 test.each([
   ['deals extra damage if the target does not dodge', [], 2, 4],
-  ['damages both seats if the target dodges once', ['shan'], 3, 3],
+  ['damages the attacker and the target if the target dodges once', ['shan'], 3, 3],
   ['damages only the attacker if the target dodges twice', ['shan', 'shan'], 4, 3],
 ])('三板斧 %s', (_name, hand, ...hp) => {
   const [owner, foe] = sit(['yxs_chengyaojin'], ['xuzhu', ...hand])

@@ -3,7 +3,7 @@ import { play, sit, stack } from '../../../page.ts'
 
 const getPartText = (card: Card, part: string): string => card.node[part].innerText.replaceAll('\n', '')
 
-test('a second `init` replaces everything that a card shows', () => {
+test('calling `init` again replaces everything that the card shows', () => {
   const row: PileRow = ['heart', 3, 'huosha']
   const card = ui.create.card(document.body).init(row)
   expect([card.name, card.nature, getPartText(card, 'name'), row]).toEqual(['sha', 'fire', '火杀', ['heart', 3, 'sha', 'fire']])

@@ -92,7 +92,7 @@ test('the AI moves a delayed trick from a friend to an enemy', () => {
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
-test('moveCard skips cards that no other seat can take', () => {
+test('moveCard skips a delayed trick that every other seat already has', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
   for (const seat of [me, friend, enemy]) ui.create.card(seat.node.judges).init(['spade', 7, 'lebu'])

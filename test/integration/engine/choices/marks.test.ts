@@ -40,7 +40,7 @@ test('selectable cards are not highlighted while the AI chooses', () => {
   expect(seen.slice(0, 2)).toEqual([[sha], []])
 })
 
-test('when the AI chooses a button, it can read the `classList` of each button', () => {
+test('the `ai` function of a choice can read the `classList` of each button', () => {
   const [me] = sit(['caocao', 'sha', 'shan'])
   const seen: unknown[] = []
   play(() => me.chooseCardButton(me.getCards(), true).set('ai', ({ classList }: Button) => seen.push(classList.contains('selected'))))

@@ -7,7 +7,7 @@ const aiChoiceCases: [string, { select: Select; forced?: boolean; values: number
   ['declines if no card has a value above 0', { select: [1, 1], values: [0, -1], chosen: undefined }],
   ['selects the least bad card if the choice is forced', { select: [1, 1], forced: true, values: [-2, -1], chosen: [-1] }],
   ['selects no card if all values are negative', { select: [0, 2], values: [-1, -2], chosen: [] }],
-  ['accepts one bad card if it must take all or none', { select: -1, values: [-4, 1, 1, 1], chosen: [-4, 1, 1, 1] }],
+  ['takes all cards even if one of them is slightly bad', { select: -1, values: [-4, 1, 1, 1], chosen: [-4, 1, 1, 1] }],
   ['does not take all cards if one of them is very bad', { select: -1, values: [-16, 1, 1, 1], chosen: undefined }],
 ]
 test.each(aiChoiceCases)('when the AI chooses cards, it %s', (_name, { select, forced, values, chosen }) => {

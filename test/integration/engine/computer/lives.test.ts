@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { listCards, play, sit } from '../../../page.ts'
 
-test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues a friend who is stronger with few hit points: %s', (character) => {
+test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, who is stronger with few hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
   play(() => dying.damage(dying.hp, lord))
   expect([dying.hp, listCards(friend)]).toEqual([1, ''])

@@ -34,7 +34,7 @@ test('the AI does not replace equipment while its hand is within the hand limit'
   expect(get.equipResult(seat, seat, 'probe_new')).toBe(1)
 })
 
-test('get.condition is higher for a larger hand, and get.buttonValue is lower', () => {
+test('with more hand cards and hit points, get.condition rises and get.buttonValue falls', () => {
   const seat = sitWithHand('sha')
   const getButtonValue = (): number => get.buttonValue({ link: seat.getCards()[0] } as Button)
   seat.hp = seat.maxHp = 2

@@ -85,7 +85,7 @@ const hitPointCases: Record<string, HitPointCase> = {
     triggers: 'loseMaxHp()',
     after: [4, 4, 0],
   },
-  'loseMaxHp(true) lowers the maximum by a whole point': {
+  'loseMaxHp(true) lowers the maximum from 4.5 to 3.5': {
     half: true,
     act: (victim) => victim.loseMaxHp(true),
     triggers: 'loseMaxHp()',

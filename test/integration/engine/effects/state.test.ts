@@ -21,7 +21,7 @@ test('link(true) and turnOver(true) do nothing if the seat is already chained or
   expect(seat.isLinked()).toBe(false)
 })
 
-test('a seat returns to the game only after every reason for its absence has ended', () => {
+test('a seat that left the game for two reasons returns only after both have ended', () => {
   const [, seat] = seats
   const states: boolean[] = []
   for (const act of [
@@ -79,7 +79,7 @@ test('addExpose never raises `ai.shown` above 0.95', () => {
   expect(shown).toEqual([0.95, 0.95, 1])
 })
 
-test('skip affects only the next event with the given name', () => {
+test('calling `skip("draw")` twice skips only one draw', () => {
   const [seat] = seats
   stack(['heart', 5, 'tao'], ['heart', 5, 'tao'])
   seat.skip('draw')

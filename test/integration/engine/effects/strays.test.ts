@@ -70,7 +70,7 @@ test('a card can be copied before its face is rendered', () => {
   expect(card.init(['club', 1, 'zhuge']).copy().node.range.textContent).toBe('范围: 1')
 })
 
-test('the `ai` functions of equipment can be sent as source code', () => {
+test('the `ai` functions of equipment still work when they are compiled again from their source code', () => {
   const [seat] = sit(['zhangfei', 'bagua'], ['caocao'])
   const [card] = seat.getCards('h')
   const { basic, result } = lib.card.bagua.ai as any
