@@ -25,7 +25,7 @@ describe('cards beside a seat', () => {
     expect([getZones(cards), dengai.stashed('tuntian')]).toEqual([['d', 'd'], []])
   })
 
-  test('cards that are stashed beside a dead seat go to the discard pile', () => {
+  test('if the seat is already dead, stashed cards go directly to the discard pile', () => {
     const [lord, dengai] = sit(['caocao', 'sha'], ['dengai'], ['guanyu'])
     const cards = lord.getCards('h')
     play(() => {
@@ -60,7 +60,7 @@ test('putOnPile keeps the order of the cards', () => {
   expect([lord, other].map((seat) => seat.countCards('h'))).toEqual([0, 0])
 })
 
-test('after `refire`, skills react only to the redirected event', () => {
+test('if a skill redirects damage with `refire`, other skills react only to the new target', () => {
   const [lord, other] = sit(['zhangfei'], ['guanyu'])
   const recorded: Player[] = []
   const turn: Steps = [

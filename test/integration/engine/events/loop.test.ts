@@ -21,7 +21,7 @@ test('a step that pauses and resumes the game runs only once', () => {
   expect(runs).toBe(1)
 })
 
-test('the end of a card animation does not resume a paused game', () => {
+test('a paused game stays paused when a card animation ends', () => {
   const [first, second] = sit(['caocao'], ['guanyu'])
 
   const moveCardsAndPause = (): void => {
@@ -159,7 +159,7 @@ test('the game is not resumed twice if an asynchronous step calls `game.resume()
   expect([storage.said, _status.paused]).toEqual([[], true])
 })
 
-test('the player can skip a skill that waits forever', async () => {
+test('the player can skip a skill that never finishes', async () => {
   const { storage } = await startAsync(`
     'step 0'
     ui.create.dialog('？')

@@ -16,7 +16,7 @@ afterEach(() => {
   lib.playerOL = lib.cardOL = undefined
 })
 
-test('cards, seats, functions, filters and Infinity are unchanged after they were sent', async () => {
+test('cards, seats, functions, filters and Infinity can be sent and received unchanged', async () => {
   await new Promise<void>((resolve) => lib.init.js(lib.assetURL + 'game', 'functions', resolve))
   const [seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
   const [sha, tao] = seat.getCards()

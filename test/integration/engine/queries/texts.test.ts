@@ -50,7 +50,7 @@ test('a vertical name does not split "SP" or a number', () => {
 
 const markTextCases: [string, unknown, unknown, unknown][] = [
   ['says how many marks the seat has', 'mark', 2, '共有2个标记'],
-  ['is hidden if no turns remain', 'turn', 0, false],
+  ['is hidden if the mark has 0 turns left', 'turn', 0, false],
   ['is "没有卡牌" if the mark has no cards', 'cards', [], '没有卡牌'],
   ['shows the names of characters', 'characters', ['caocao', 'guanyu'], '曹操、关羽'],
   ['can contain the stored value', '已摸#次，共&张$', 2, '已摸2次，共两张2'],

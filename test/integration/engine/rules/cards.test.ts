@@ -113,7 +113,7 @@ test('a skill that changes the number of targets leaves the definition of the ca
   ])
 })
 
-test('a skill that protects cards receives the name of the event that wants to take them', () => {
+test('a skill that protects cards receives the name of the event that would take them', () => {
   const [seat, other] = seats
   const card = ui.create.card(seat.node.handcards1).init(['heart', 1, 'shan'])
   const causes: unknown[] = []

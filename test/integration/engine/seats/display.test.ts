@@ -9,7 +9,7 @@ const getShownHp = ({ node: { hp } }: Player): string => {
 
 test.each<[string, { layout: string; hp: number; maxHp: number; small?: boolean; shown: string; condition: string }]>([
   ['"default" shows a pip for each hit point', { layout: 'default', hp: 1, maxHp: 4, shown: '+---', condition: 'low' }],
-  ['"mobile" shows lost hit points first', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
+  ['"mobile" shows the lost hit points before the remaining ones', { layout: 'mobile', hp: 1, maxHp: 4, shown: '---+', condition: 'low' }],
   ['"mobile" shows three hit points as pips', { layout: 'mobile', hp: 2, maxHp: 3, shown: '-++', condition: 'mid' }],
   ['"mobile" shows no pips for hit points above the maximum', { layout: 'mobile', hp: 9, maxHp: 7, shown: '+++++++', condition: 'high' }],
   ['"mobile" shows eight hit points as a number', { layout: 'mobile', hp: 3, maxHp: 8, shown: '3/8', condition: 'mid' }],
@@ -56,7 +56,7 @@ test('the armour mark is visible only while the seat has armour', () => {
   }
 })
 
-test('the number on a mark follows the stored value', () => {
+test('the number on a mark changes with the stored value', () => {
   const [seat] = sit(['caocao'])
   const getMarkNumber = (): string | undefined => seat.marks.probe?.markcount?.textContent ?? undefined
   lib.skill.probe = { mark: 'auto', intro: { content: 'mark' } }
@@ -108,7 +108,7 @@ test('new marks are inserted after the chain mark', () => {
   expect(get.position(card)).toBe('s')
 })
 
-test('a seat shows its portrait again after temporary pictures', () => {
+test('a seat shows its own portrait again after briefly showing others', () => {
   const [seat] = sit(['caocao'])
   const pictures: string[] = []
   play(() => {

@@ -3,7 +3,7 @@ import { play, sit } from '../../../page.ts'
 
 const createCardIn = (zone: Element, ...row: [string, number, string]): Card => ui.create.card(zone).init(row)
 
-test('getCards returns the cards of several zones, except for cards that are leaving', () => {
+test('getCards returns the cards of several zones, except for cards that are being removed', () => {
   const [seat] = sit(['caocao'])
   const { handcards1, handcards2, equips, judges } = seat.node
   const [second, first] = [createCardIn(handcards2, 'club', 5, 'shan'), createCardIn(handcards1, 'heart', 5, 'tao')]

@@ -22,12 +22,12 @@ test.each<[string, boolean, (seat: Player) => unknown]>([
     (seat) => [grantGanglie(seat), seat.addSkill('ganglie'), seat.removeAdditionalSkill('one', 'ganglie')],
   ],
   [
-    'keeps a skill from two sources if only one source takes it back',
+    'keeps a skill granted by two sources if only one of them takes it back',
     true,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one')],
   ],
   [
-    'loses a skill from two sources if both take it back',
+    'loses a skill granted by two sources if both take it back',
     false,
     (seat) => [grantGanglie(seat), grantGanglie(seat, 'two'), seat.removeAdditionalSkill('one'), seat.removeAdditionalSkill('two')],
   ],

@@ -34,7 +34,7 @@ test('a skill is gained and lost together with the skills in its `group`', () =>
   ])
 })
 
-test('replays do not run init and onremove of a skill', () => {
+test('replays do not call the `init` and `onremove` functions of skills', () => {
   const [seat] = sit(['caocao'])
   const ran: string[] = []
   const recordCall = (_seat: Player, id: string): void => void ran.push(id)
@@ -169,7 +169,7 @@ test('getSkills includes temporary skills, but getOriginalSkills does not', () =
   expect([seat.getStockSkills(), seat.getStockSkills(true), seat.getOriginalSkills()]).toEqual([[], ['ganglie'], ['ganglie']])
 })
 
-test('hookTrigger can observe and block the other skills of its owner', () => {
+test('a skill with `hookTrigger` can observe and block the other skills of its owner', () => {
   const [seat, other] = sit(['caocao'], ['caocao'])
   const logged: unknown[] = []
   const ran: string[] = []

@@ -39,7 +39,7 @@ test('the hand area shows the cards of the local player', () => {
   expect([game.me, ui.handcards1.contains(second.getCards()[0])]).toEqual([second, true])
 })
 
-test('a waiting room closes the seats that it does not need, and its start button works only once', () => {
+test('a waiting room for five players closes three of eight seats, and can start the game only once', () => {
   sit(['caocao'])
   const { configOL } = lib
   lib.configOL = { number: 5 }

@@ -105,7 +105,7 @@ test('on a board, the leaders play first, and then the sides alternate', () => {
 test.each<[act: string, swap: () => void, places: string]>([
   ['swapSeat swaps two seats', () => game.swapSeat(seats[1], seats[3]), '03214'],
   ['swapSeat keeps the local player at the bottom', () => game.swapSeat(seats[0], seats[3]), '03421'],
-  ['swapSeat can move a seat directly in front of another', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
+  ['swapSeat can move a seat to the position before another seat', () => game.swapSeat(seats[1], seats[4], false, true), '03124'],
   ['swapPlayer rotates the table', () => game.swapPlayer(seats[3]), '23401'],
   ['swapControl changes the local player, but moves no seat', () => game.swapControl(seats[3]), '01234'],
 ])('%s', (_, swap, after) => {
@@ -115,7 +115,7 @@ test.each<[act: string, swap: () => void, places: string]>([
   expect([game.me, ui.handcards1, ui.handcards1Container.contains(me.node.handcards1)]).toEqual([me, me.node.handcards1, true])
 })
 
-test('the log says that a seat moved in front of another', () => {
+test('the log says that a seat moved to the position before another seat', () => {
   game.swapSeat(seats[1], seats[4], true, true)
   expect(ui.sidebar.firstChild!.textContent).toMatch(/将座位移至.+前$/)
 })

@@ -38,7 +38,7 @@ test.each([
   expect([ui.dialogs, listLabels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
-test('starting auto-play keeps the current opening hand', () => {
+test('if auto-play starts while the opening hand can be replaced, the hand is kept', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
   runUntilAsked(() => game.gameDraw())
   press('确定')
