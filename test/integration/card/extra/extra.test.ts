@@ -35,7 +35,7 @@ test.each<[string, AttackCase]>([
   expect(user.hasSkill('jiu')).toBe(false)
 })
 
-test('朱雀羽扇 does not change an attack card permanently, even if the user dies', () => {
+test('朱雀羽扇 turns a card into a fire card only for one attack, even if the user dies', () => {
   const [target, user] = sit(['xiahoudun'], ['guanyu'], ['guanyu'])
   equip(user, 'zhuque')
   user.hp = 1

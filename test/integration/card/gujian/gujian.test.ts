@@ -57,14 +57,14 @@ test('玉衡 is upgraded on its third and seventh use, even if its owner changes
   expect([second.hasSkill('yuheng_pro_skill'), second.countCards('h')]).toEqual([true, 6])
 })
 
-test('only one 金莲珠 is used to prevent damage', () => {
+test('if two seats can prevent damage with 金莲珠, only one of them uses it', () => {
   const [foe, hurt, friend] = sit(['liubei'], ['zhangfei', 'jinlianzhu'], ['guanyu', 'jinlianzhu'])
   fillPile(20)
   play(() => hurt.damage(foe))
   expect([hurt.hp, listCards(foe), listCards(hurt), listCards(friend)]).toEqual([4, 'shan', '', 'jinlianzhu'])
 })
 
-test('石灰粉 stops a seat without a dodge from attacking', () => {
+test('a seat that does not respond to 石灰粉 with a dodge cannot attack', () => {
   const [holder, blinded] = sit(['liubei', 'shihuifen'], ['zhangfei', 'sha', 'sha', 'sha'])
   play(() => blinded.phaseUse())
   expect([holder.isDamaged(), listCards(holder), blinded.hasSkill('shihuifen')]).toEqual([false, '', false])

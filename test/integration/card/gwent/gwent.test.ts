@@ -37,7 +37,7 @@ test('a gold spell ends the play phase', () => {
   expect(user.getCards('h').map((card) => get.subtype(card))).toEqual(['spell_gold'])
 })
 
-test('皇家审判 shows its rules when it asks for a card', () => {
+test('the prompt of 皇家审判 contains the rules of the card', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   runUntilAsked(() => user.useCard({ name: 'gw_huangjiashenpan' }))
   expect(ui.dialog!.textContent).toContain(lib.translate.gw_huangjiashenpan_info)
@@ -108,7 +108,7 @@ test('破晓 removes fog from friends', () => {
 test.each([
   [1, 1],
   [3, 3],
-])('致幻菌: a target with a hand of %i keeps at most %i hit points', (cards, left) => {
+])("致幻菌: with a hand of %i, the target's maximum hit points fall to %i", (cards, left) => {
   const [user, foe] = sit(['machao'], ['zhangfei', ...Array<string>(cards).fill('sha')])
   foe.hp = 1
   useCard(user, 'gw_zhihuanjun', foe)

@@ -4,7 +4,7 @@ import { countMissingHp, deal, equip, getHandSizes, listCards, play, press, runU
 const listHandNames = (...seats: Player[]): string[] => seats.map((seat) => listCards(seat))
 
 test.each([
-  ['a target with 杀 gives it to the user and still makes an attack', ['sha', 'tao'], [1, 'sha', 'tao']],
+  ['a target that gives its 杀 to the user also attacks the user', ['sha', 'tao'], [1, 'sha', 'tao']],
   ['the AI gives up one card instead of three 杀', ['sha', 'sha', 'sha'], [0, '', 'sha sha']],
   ['a target without 杀 loses a card', ['tao', 'tao'], [0, '', 'tao']],
 ])('草船借箭: %s', (_name, hand, state) => {
@@ -110,8 +110,8 @@ test('调兵遣将 reveals cards, offers to swap them, and returns the rest', ()
 })
 
 test.each<[string, number[], number]>([
-  ['draws three cards after more wins than losses', [2, 3, 9], 3],
-  ['counts a tie as a loss', [2, 5], 0],
+  ['draws three cards if its user wins most comparisons', [2, 3, 9], 3],
+  ['counts a tied comparison as a loss', [2, 5], 0],
   ['draws three cards if nobody can respond', [], 3],
 ])('舌战群儒 %s', (_name, numbers, drawn) => {
   const [user, ...others] = sit(['guanyu'], ['guanyu'], ['guanyu'], ['guanyu'])

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useSkill } from '../../../page.ts'
 
-test('a seat with two cards from 环计 gains both in its draw phase', () => {
+test('in its draw phase, a seat gains both cards that 环计 has placed on it', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
   fillPile(2)
   useSkill('liangji', minister, [], friend)
