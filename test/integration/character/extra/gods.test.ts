@@ -121,7 +121,7 @@ test('攻心 shows a hand, and can put one of its hearts on the draw pile', () =
   press('结束回合')
 })
 
-test('业炎 deals more damage if its owner discards four suits and loses three hit points', () => {
+test('业炎 deals more damage if its owner discards a card of each suit and loses three hit points', () => {
   const useYeyan = (...items: (Card | Player | string)[]): number[] => {
     choose(() => zhou.phaseUse(), '业炎', ...items, '确定')
     return getHp(...game.players)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { choose, fillPile, findButton, getHp, listCards, replacePile, sit, startTurn } from '../../../page.ts'
 
-test('煞魂 is offered to the dying seat', () => {
+test('煞魂 can save its dying owner', () => {
   const [me] = sit(['gjqt_bailitusu', 'sha'], ['xuzhu'])
   fillPile(6)
   choose(() => me.loseHp(6), '煞魂')
@@ -20,7 +20,7 @@ test('云音 turns a card into a trick', () => {
   expect(listCards(me)).toBe('shan shan')
 })
 
-test('流光 spends a mark of 玄凝', () => {
+test('流光 spends a 玄凝 mark', () => {
   const [me, foe] = sit(['gjqt_xiayize'], ['xuzhu'])
   me.storage.xuanning = 1
   choose(() => startTurn(me), foe, '确定')

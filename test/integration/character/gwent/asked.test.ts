@@ -44,7 +44,7 @@ test('骏驰 lets its owner join an attack at any distance', () => {
   expect([far.hp, listCards(me)]).toEqual([2, 'jiu'])
 })
 
-test('傲才 can provide the card for 骏驰', () => {
+test('with 傲才, 骏驰 can use a card from the draw pile', () => {
   const [me, user, far] = sit(['gw_luobo', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   me.addSkill('aocai')
   _status.currentPhase = user

@@ -16,7 +16,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('巨噬 returns the stolen equipment when the thief is damaged', () => {
+test('when the owner of 巨噬 is damaged, the stolen equipment is returned', () => {
   const [victim, kraken] = sit(['xuzhu'], ['gw_zhangyujushou'], ['xuzhu'])
   equip(victim, 'bagua')
   const [armour] = victim.getCards('e')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fillPile, replacePile, listCards, play, sit, stack, takeTurn } from '../../../page.ts'
 
-test('智囊 gives away tricks and equipment, and discards the rest', () => {
+test('智囊 gives one seat the revealed equipment and normal tricks, and discards the rest', () => {
   const [lady] = sit(['jg_huangyueying'], ['xuzhu'])
   replacePile('wuzhong', 'lebu', 'bagua')
   takeTurn(lady)

@@ -29,7 +29,7 @@ test('幻逸 redirects one card to another seat', () => {
   expect([jiesi.hp, decoy.hp]).toEqual([2, 3])
 })
 
-test('the cards of an unsummoned follower are discarded when the owner dies', () => {
+test('the cards of a follower that was not summoned are discarded when its owner dies', () => {
   const [, witch, dead] = sit(['xuzhu'], ['mtg_lilianna'], ['xuzhu'], ['xuzhu'])
   fillPile(2)
   play(() => dead.die())

@@ -64,7 +64,7 @@ test.each([
   expect(ui.arena.classList.contains('thrownhighlight')).toBe(false)
 })
 
-test('替身 restores the hit points from the end of the last turn', () => {
+test("替身 restores the hit points from the end of its owner's last turn", () => {
   const [fei] = sit(['re_zhangfei'], ['xuzhu'])
   fillPile(20)
   fei.hp = 3

@@ -86,7 +86,7 @@ test.each([
   expect(foe.hp).toBe(hp)
 })
 
-test('诛害 attacks a seat at the end of a turn in which it has dealt damage', () => {
+test('诛害 attacks a seat at the end of a turn in which that seat has dealt damage', () => {
   const [xushu, , attacker, victim] = sit(['re_xushu', 'sha', 'sha'], ['caocao'], ['xuzhu'], ['sunquan'], ['caocao'], ['caocao'])
   takeTurn(attacker)
   expect(attacker.hp).toBe(4)
@@ -159,7 +159,7 @@ test("诈降: during the owner's turn, red attacks have unlimited range and cann
   expect([canReach, far.hp, gai.getCardUsable('sha', true)]).toEqual([[true, false], 3, 2])
 })
 
-test('除疠 can target only one seat per group', () => {
+test('除疠 can target only one seat per kingdom', () => {
   const [tuo, wei, wei2, wu] = sit(['re_huatuo'], ['xuzhu', 'sha'], ['xuzhu', 'sha'], ['sunquan'])
   deal(wu, ['heart', 5, 'tao'])
   deal(tuo, ['spade', 5, 'sha'])

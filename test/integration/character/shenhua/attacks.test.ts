@@ -69,7 +69,7 @@ test.each([
   expect(dong.hp).toBe(hp)
 })
 
-test('强袭 can be used once for a card and once for a hit point', () => {
+test('强袭 can be used once by discarding a card, and once by losing a hit point', () => {
   const [dian, foe] = sit(['dianwei'], ['dongzhuo'])
   equip(dian, 'chitu', 'zhuge')
   const [card] = dian.getCards('e')

@@ -155,7 +155,7 @@ test.each([
   expect(ce.countCards('h')).toBe(cards)
 })
 
-test('only vassals of the same group can use 制霸', () => {
+test("only seats of the lord's kingdom can use 制霸", () => {
   const [, subject, other] = sit(['sunce', 'sha'], ['sunquan', 'sha'], ['xuzhu', 'sha'])
   expect([subject, other].map((seat) => lib.skill.zhiba2.filter!(_status.event, seat, ''))).toEqual([true, false])
 })

@@ -18,7 +18,7 @@ import {
   useSkill,
 } from '../../../page.ts'
 
-test('孟获 deals the damage of 南蛮入侵, and 祝融 gains the card', () => {
+test("孟获 deals the damage of another seat's 南蛮入侵, and 祝融 gains the card", () => {
   const [user, meng, zhu, foe] = sit(['xuzhu'], ['menghuo'], ['zhurong'], ['xuzhu'])
   useCard(user, 'nanman', meng, zhu, foe)
   expect(getHp(meng, zhu, foe)).toEqual([4, 4, 3])
@@ -43,8 +43,8 @@ test('乱击 can use each suit only once a turn', () => {
 
 test.each([
   ['turns hands of four cards and one card into hands of three and two', 4, 1, 3],
-  ['keeps the size of two equal hands', 2, 2, 0],
-  ['has no effect on two empty hands', 0, 0, 0],
+  ['does not change the sizes of two equal hands', 2, 2, 0],
+  ['has no effect if both hands are empty', 0, 0, 0],
 ])('缔盟 %s', (_name, first, second, price) => {
   const repeatShan = (count: number): string[] => Array<string>(count).fill('shan')
   const [lu, rich, poor] = sit(['re_lusu', 'sha', 'sha', 'sha'], ['xuzhu', ...repeatShan(first)], ['xuzhu', ...repeatShan(second)])
