@@ -49,8 +49,8 @@ test('解围 discards a card to move a delayed trick to another seat', () => {
 })
 
 test.each([
-  ['a friend draws two and discards one', 'zhong', 1, 2],
-  ['a foe draws one and discards two', 'fan', 3, 2],
+  ['a friend draws two cards and discards one', 'zhong', 1, 2],
+  ['a foe draws one card and discards two', 'fan', 3, 2],
 ])('英魂: %s', (_name, role, held, left) => {
   const [jian, other] = sit(['sunjian'], ['xuzhu', ...Array<string>(held).fill('sha')])
   other.identity = role

@@ -54,8 +54,8 @@ test('化身: the AI borrows a different skill each time', () => {
 })
 
 test.each([
-  ['borrows no skill if there is no character', [], undefined],
-  ['keeps the borrowed skill if there is no other', ['guanyu'], ['wusheng']],
+  ['borrows no skill if its owner has no character cards', [], undefined],
+  ['keeps the borrowed skill if no other skill is available', ['guanyu'], ['wusheng']],
 ])('化身 %s', (_name, characters, skill) => {
   const [, zuo] = sit(['xuzhu'], ['zuoci'])
   giveCharacterCards(zuo, ...characters)

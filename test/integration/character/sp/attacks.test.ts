@@ -42,15 +42,15 @@ test('once a turn, 凤魄 deals extra damage for each diamond in the target’s 
 })
 
 test.each([
-  ['伏骑 prevents neighbours from responding to a card', 'quyi', [3, 4]],
-  ['without 伏骑, neighbours can respond to a card', 'xuzhu', [4, 4]],
+  ['伏骑 prevents the neighbours of its owner from responding to a card', 'quyi', [3, 4]],
+  ['without 伏骑, the neighbours of the user can respond to a card', 'xuzhu', [4, 4]],
 ])('%s', (_skill, attacker, hp) => {
   const [user, near, far] = sit([attacker], ['xuzhu', 'shan'], ['xuzhu', 'shan'], ['xuzhu'])
   useCard(user, 'wanjian', near, far)
   expect(getHp(near, far)).toEqual(hp)
 })
 
-test('attacks cannot be dodged after 问计 has gained a 杀', () => {
+test("after 问计 gains a 杀, the owner's attacks cannot be dodged", () => {
   const [liu, foe] = sit(['sp_liuqi'], ['xuzhu', 'sha'])
   takeTurn(
     liu,

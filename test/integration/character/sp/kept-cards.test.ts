@@ -18,7 +18,7 @@ import {
   useCard,
 } from '../../../page.ts'
 
-test('连计 discards the revealed card if the pile has no weapon', () => {
+test('连计 discards the revealed card if the draw pile has no weapon', () => {
   const [wang, other] = sit(['wangyun', 'sha'], ['xuzhu'])
   const cards = wang.getCards('h')
   replacePile('shan')
@@ -88,7 +88,7 @@ test('咒缚 replaces the judgement card of the cursed seat', () => {
   expect([cursed.skipList, cursed.hp, cursed.hasSkill('zhoufu2')]).toEqual([['phaseUse'], 3, false])
 })
 
-test('影兵 draws two cards, and then discards the card of 咒缚', () => {
+test('影兵 discards the card placed by 咒缚 after drawing two cards', () => {
   const [bao, cursed] = sit(['zhangbao', 'sha'], ['xuzhu'])
   const cards = bao.getCards('h')
   useSkill('zhoufu', bao, cards.slice(), cursed)

@@ -49,7 +49,7 @@ test.each([
   expect([sun, man].map((seat) => [seat.hp, seat.countCards('h')])).toEqual([her, his])
 })
 
-test('结姻 moves an equipped card, and 枭姬 draws two', () => {
+test('when 结姻 moves an equipped card, 枭姬 draws two cards', () => {
   const [sun, man] = sit(['sunshangxiang'], ['xuzhu'])
   equip(sun, 'zhuge')
   fillPile(3)

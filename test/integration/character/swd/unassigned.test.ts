@@ -18,8 +18,8 @@ const describeState = (...seats: Player[]): string => seats.map((each) => `${eac
 
 test.each([
   ['穿月 uses two cards as a duel', 'chuanyue', 2, '1/0 4/3'],
-  ['an older 燎原 discards a card of the target and attacks it', 'oldliaoyuan', 2, '2/0 3/3'],
-  ['an older 燎原 uses two cards as two attacks', 'oldliaoyuan2', 2, '2/0 2/4'],
+  ['the version "oldliaoyuan" of 燎原 discards a card of the target and attacks it', 'oldliaoyuan', 2, '2/0 3/3'],
+  ['the version "oldliaoyuan2" of 燎原 uses two cards as two attacks', 'oldliaoyuan2', 2, '2/0 2/4'],
   ['the older 运筹 discards a card of the target', 'yunchou_old', 2, '2/2 4/3'],
   ['the older 符鸟 gives a card to the target', 'funiao_old', 1, '2/1 4/5'],
   ['太虚 discards all cards of its owner to deal damage', 'taixu', 0, '2/0 2/4'],

@@ -14,7 +14,7 @@ test('双刃 sets the replaced weapon aside', () => {
   expect([owner.hasSkill('zhuge_skill'), owner.stashed('xshuangren2'), owner.marks.xshuangren2]).toEqual([false, [], undefined])
 })
 
-test('障目 dodges with a 闪 that stays in the hand', () => {
+test('障目 dodges by showing a 闪, which stays in the hand', () => {
   const [owner, foe] = sit(['pal_nangonghuang', 'shan'], ['xuzhu'])
   const attackOwner = (): unknown => foe.useCard({ name: 'sha' }, owner)
   choose(attackOwner, '取消', '取消')

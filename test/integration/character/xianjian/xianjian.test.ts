@@ -113,7 +113,7 @@ test('three rescues with 水蕴 awaken 神舞', () => {
   expect([owner.hp, owner.maxHp, owner.hasSkill('huimeng'), owner.marks.shuiyun]).toEqual([2, 4, true, undefined])
 })
 
-test('破云 spends one mark, and 千方 spends the rest', () => {
+test('破云 spends one mark, and 千方 spends all remaining marks', () => {
   const [owner, foe] = sit(['pal_murongziying', 'du'], ['xuzhu', 'guohe'])
   owner.removeSkill('xuanning')
   owner.storage.xuanning = 3

@@ -38,7 +38,7 @@ test('天辩 counts a heart from the draw pile as 13', () => {
 
 test.each([
   ['a seat that gives a card becomes the attacker', ['shan'], 'shan', [3, 4]],
-  ['a seat without cards becomes a second target', [], '', [3, 3]],
+  ['a seat without cards becomes a second target of the attack', [], '', [3, 3]],
 ])('谮毁: %s', (_name, hand, gained, hps) => {
   const [ban, first, second] = sit(['sunluban'], ['xuzhu'], ['xuzhu', ...hand, ...hand])
   _status.currentPhase = ban
