@@ -199,7 +199,7 @@ test('seats return to their positions when the player switches to the boss and b
   expect([describeSeating(), game.singleHandcard]).toEqual([before, true])
 })
 
-test('the first reshuffle gives Lü Bu a turn at once', () => {
+test('Lü Bu takes a turn immediately after the first reshuffle', () => {
   const [first] = startFight('boss_lvbu1')
   kill(first)
   first.hp = first.maxHp

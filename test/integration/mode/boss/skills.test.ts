@@ -99,7 +99,7 @@ test('water gods protect their emperor while they are alive', () => {
   expect(challengers.map((seat) => seat.isAlive())).toEqual([true, false, true])
 })
 
-test('Zhuge Liang loses a star for every seven points of damage', () => {
+test('Zhuge Liang loses one of his seven star marks for every seven points of damage', () => {
   const challengers = startFight('boss_zhugeliang')
   const sumHitPoints = (): number => listHitPoints(challengers).reduce((sum, hp) => sum + hp)
   for (const seat of challengers) seat.hp = seat.maxHp = 20

@@ -22,7 +22,7 @@ const startBrawl = async (currentBrawl: string, saved = {}, auto = true): Promis
 const startScene = (test: Scene, auto?: boolean): Promise<void> => startBrawl('scene_test', { scene: { test } }, auto)
 const listNames = (cards: ArrayLike<unknown>): string[] => Array.from(cards as Card[], ({ name, nature }) => (nature ?? '') + name)
 
-test('a scene sets the seats, hit points, cards and piles', async () => {
+test('a scene sets the characters, their hit points and cards, and the draw pile', async () => {
   await startScene(
     createTestScene(
       [

@@ -67,7 +67,7 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('spreadAngles centres the cards between two angles', () => {
+test('spreadAngles places cards evenly around the middle of a sector', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
 

@@ -28,7 +28,7 @@ test('the AI uses sanjiansheji on enemies that other attacks cannot reach', () =
   expect(listLostHitPoints(units)).toEqual([0, 1, 1])
 })
 
-test('cangming confuses enemies while its owner misses a turn', () => {
+test('cangming confuses enemies until its owner can act again', () => {
   const [whale, foe] = createBoard(['a#B'], ['chess_beimingjukun'])
   play(() => whale.useSkill('cangming', [foe]))
   for (const mad of [true, false]) {

@@ -37,7 +37,7 @@ test('雄异 heals its owner if his kingdom is the smallest', () => {
   expect([owner.hp, owner.countCards('h')]).toEqual([2, 3])
 })
 
-test('双刃 can target the kingdom of the seat that lost the comparison', () => {
+test('双刃 can attack any seat in the kingdom of the seat that lost the comparison', () => {
   const [owner, loser, ally] = seatPlayers('!jiling !mateng', WEI_PAIR + ' sha', '!guojia !zhenji', WU_PAIR)
   deal(owner, ['spade', 13, 'sha'])
   choose(() => owner.phaseUse(), loser, owner.getCards('h')[0])
@@ -53,7 +53,7 @@ test('穿心 removes the vice character of an enemy, but not of an ally', () => 
   expect([foe.hp, foe.hasViceCharacter!(), ally.hp, ally.hasViceCharacter!()]).toEqual([foeHp, false, allyHp - 1, true])
 })
 
-test('戚乱 draws only three cards for two kills', () => {
+test('戚乱 draws three cards at the end of the turn, even if its owner has killed two seats', () => {
   agreeToAll()
   const [owner, first, second, other] = seatPlayers('hetaihou mateng', 'caocao xuzhu', 'ganning lvmeng', SHU_PAIR, QUN_PAIR)
   first.dieAfter = second.dieAfter = () => {}

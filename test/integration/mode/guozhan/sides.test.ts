@@ -39,7 +39,12 @@ test.each([
     5,
     true,
   ],
-  ['continues if the last allies have lost their ruler', [SHU_PAIR, SHU_PAIR, '!' + RULER_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR], 2, false],
+  [
+    'continues if the last two seats were allies, but their ruler is dead',
+    [SHU_PAIR, SHU_PAIR, '!' + RULER_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR],
+    2,
+    false,
+  ],
   ['ends when only one seat is left, even if that seat is hidden', [SHU_PAIR, SHU_PAIR, SHU_PAIR], 1, true],
 ])('the game %s', (_name, pairs, living, ends) => {
   const seats = seatPlayers(...pairs)
@@ -89,7 +94,7 @@ test('some skills work only for the main character, and others only for the vice
   expect(describeState(third, 'tianfu', 'yizhi')).toEqual([3, false, false, true])
 })
 
-test('the largest kingdom is major, unless another one has the jade seal', () => {
+test('the largest kingdom is the major one, unless a seat of another kingdom has the jade seal', () => {
   const seats = seatPlayers('!' + WEI_PAIR, '!' + SHU_PAIR, '!' + WEI_PAIR, '!' + WEI_PAIR, WU_PAIR, '!' + WU_PAIR)
   const seatsWhere = (test: (player: Player) => unknown): string => seats.flatMap((player, i) => (test(player) ? i : [])).join('')
   expect([seatsWhere((p) => p.isMajor!()), seatsWhere((p) => p.isMinor!()), seatsWhere((p) => p.isNotMajor!())]).toEqual([
@@ -103,7 +108,7 @@ test('the largest kingdom is major, unless another one has the jade seal', () =>
   expect(seatsWhere((p) => p.isMajor!())).toBe('1')
 })
 
-test('a summons reveals neighbours until it reaches another kingdom', () => {
+test('阵法召唤 reveals allied neighbours until it reaches a seat of another kingdom', () => {
   const seats = seatPlayers('!caohong caocao', WEI_PAIR, WEI_PAIR, SHU_PAIR, WEI_PAIR, WU_PAIR, WU_PAIR, WU_PAIR)
   Math.random = () => 0
   play(() => seats[0].useSkill('_zhenfazhaohuan'))

@@ -25,7 +25,7 @@ test("during the owner's turn, 祸水 blocks the hidden skills of other seats", 
   expect([zoushi.name, luxun.identity, luxun.countCards('h')]).toEqual(['gz_zoushi', 'unknown', 0])
 })
 
-test('章武 puts a lost sword under the pile and draws two cards', () => {
+test('when its owner loses 飞龙夺凤, 章武 puts this sword under the draw pile and draws two cards', () => {
   const [ruler, foe] = seatPlayers('!jun_liubei zhaoyun', WEI_PAIR, WU_PAIR)
   const sword = equip(foe, 'feilongduofeng')
   play(() => foe.discard(sword))
@@ -72,7 +72,7 @@ test('聚宝 takes a card from the holder of 定澜夜明珠', () => {
   expect([ruler.countCards('h'), foe.countCards('e'), ruler.countGainableCards(foe, 'e')]).toEqual([2, 0, 0])
 })
 
-test('左慈 returns all avatars when he is hidden', () => {
+test('左慈 returns the characters of 化身 to the character pool when he is hidden', () => {
   const [zuoci, foe] = seatPlayers('!zuoci !mateng', WEI_PAIR + ' sha sha sha', WU_PAIR)
   lib.skill.gzhuashen.$drawCharacter(zuoci, ['gz_xiahoudun', 'gz_re_lidian'])
   zuoci.disableSkill('test', 'gzxinsheng')

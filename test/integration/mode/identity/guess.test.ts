@@ -17,7 +17,7 @@ test.each<[string, real: number, apparent: number, roles: string, [from: number,
   expect([get.realAttitude!(seats[from], seats[to]), get.rawAttitude!(seats[from], seats[to])]).toEqual([real, apparent])
 })
 
-test('the strategy option sets the attitude of renegades', () => {
+test('the option `ai_strategy` sets the attitude of renegades', () => {
   const [lord, renegade, rebel] = seatRoles('zhu', 'nei', 'fan', 'fan', 'zhong')
   const { identity } = lib.config.mode_config
   const attitudes = [1, 2, 3, 4, 5, 6].map((strategy) => {

@@ -62,7 +62,7 @@ test('each special role gives the lord a skill', () => {
   expect(game.zhu!.getHandcardLimit()).toBe(limit - 1)
 })
 
-test('bans are ignored if they leave too few characters', () => {
+test('banned characters are offered if too few others are left', () => {
   lib.config.banned = Object.keys(lib.character)
   const players = startGame({ double_character: true })
   lib.config.banned = []

@@ -49,7 +49,7 @@ test('auto-play is not offered while a recruit has to be placed', () => {
   expect([_status.friends.length, ui.auto.classList.contains('hidden')]).toEqual([1, true])
 })
 
-test('a unit in the top row pushes its column down, unless an obstacle blocks the column', () => {
+test('a unit in the top row moves down and pushes the units below it, unless an obstacle blocks them', () => {
   const units = createBoard(['aC.', 'BD.', '.#E'])
   moveUnitsDown()
   expect(drawBoard(units)).toEqual(['.C.', 'aD.', 'B#E'])
@@ -83,7 +83,7 @@ test.each([
   expect(states.join(' ')).toMatch(new RegExp(`^${after}$`))
 })
 
-test('a mech turns into an obstacle after three rounds, even if it had nothing to do', () => {
+test('a mech turns into an obstacle after three rounds, even if it never had a target', () => {
   const units = createBoard(['#a'])
   const mech = placeMech('tafang_mech_mutong', 0)
   for (const row of ['?a', '?a', '#a']) {

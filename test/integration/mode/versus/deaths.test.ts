@@ -36,7 +36,7 @@ test('sub-mode "two": a dead seat is replaced by its own reserve, then by the re
   expect(end.won).toBe(false)
 })
 
-test('a reserve does not continue the actions of the dead character', () => {
+test('a reserve does not continue the events of the character that it replaces', () => {
   startBattleWithoutTurns('standard')
   const [foe] = listFoes()
   let wentOn = false
