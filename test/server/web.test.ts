@@ -71,7 +71,7 @@ test('the server disconnects clients that do not read a requested file, and does
   await Promise.all(sockets.map((socket) => once(socket.on('error', () => {}).resume(), 'close')))
 })
 
-test('the mirror endpoint returns the request', async () => {
+test('/test/mirror returns the text of the request', async () => {
   expect((await sendRequest('/test/mirror?a', 'body'))[2]).toMatch(/^POST \/test\/mirror\?a HTTP\/1\.1\r\nhost:127[^]*\r\n\r\nbody$/)
 })
 

@@ -29,7 +29,7 @@ test.each([
   expect(() => readUpdate('window.tavrik_update=' + record)).toThrow()
 })
 
-test('scripts are not accepted as assets', () => {
+test('readAssets rejects a script in the list of assets', () => {
   expect(() => readAssets('window.tavrik_asset_list=["1","extension/a/extension.js"];window.tavrik_skin_list={}')).toThrow()
 })
 

@@ -74,12 +74,12 @@ tester.run('browser-globals', plugin.rules['browser-globals'], {
   valid: createTests({
     'an argument with the name of a global variable': 'const steps = [({ event }) => event.finish()]',
     'a member of `window`': 'window.parent.focus()',
-    'members with the names of global variables': 'const card = { name: 1, status: 2 }',
+    'object members that are named like global variables': 'const card = { name: 1, status: 2 }',
   }),
   invalid: createFailingTests('browser', {
-    'an undeclared `event` in a step': 'const steps = [({ player }) => event.finish()]',
-    'an undeclared `name` in an object': 'const card = { name }',
-    'an undeclared `status` in a condition': 'if (status) game.over()',
+    'an undeclared variable `event` in a step': 'const steps = [({ player }) => event.finish()]',
+    'an undeclared variable `name` in an object': 'const card = { name }',
+    'an undeclared variable `status` in a condition': 'if (status) game.over()',
   }),
 })
 
@@ -94,8 +94,8 @@ tester.run('short-steps', plugin.rules['short-steps'], {
       'button.onclick = () => { game.over() }; cards.forEach((card) => { card.fix() }); const tests = [(card) => void card.fix()]',
   }),
   invalid: [
-    ['a block with one call', '({ player }) => { player.draw() }', '({ player }) => player.draw()'],
-    ['a block with one optional call', '() => { ui.dialog?.close(); }', '() => ui.dialog?.close()'],
+    ['braces around a single call', '({ player }) => { player.draw() }', '({ player }) => player.draw()'],
+    ['braces around a single optional call', '() => { ui.dialog?.close(); }', '() => ui.dialog?.close()'],
     ['`void` before a call', '({ event }) => void event.cards.push(1)', '({ event }) => event.cards.push(1)'],
   ].map(([name, code, output]) => ({ name, code: `[${code}]`, output: `[${output}]`, errors: [{ messageId: 'long' }] })),
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { getHandSizes, play, press, runUntilAsked, sit } from '../../../page.ts'
 
-test('the element of a card can make its targets draw or discard', () => {
+test('the element of a card can make its targets draw or discard a card', () => {
   const [user, ...others] = sit(['sunquan', 'taoyuan'], ['guanyu'], ['zhangfei', 'shan'], ['machao', 'shan'], ['zhaoyun'])
   const [card] = user.getCards('h')
   game.setWunature(card, 'metal')

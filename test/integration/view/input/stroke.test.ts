@@ -78,7 +78,7 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     [],
   ],
   [
-    'a right click with a late `contextmenu` event cancels the drag of a card',
+    'a right click cancels the drag of a card, even if `contextmenu` fires after `mouseup`',
     ({ sha, near }) => {
       mouse.over(near)
       mouse.right(near, true)

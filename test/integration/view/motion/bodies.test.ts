@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { sit } from '../../../page.ts'
 
-test('dead seats stay inside the window', () => {
+test('the death animation keeps every seat inside the window', () => {
   const seats = sit(...Array.from({ length: 8 }, (): [string] => ['caocao']))
   const { width } = ui.window.getBoundingClientRect()
   for (const seat of seats.slice(1)) {

@@ -17,7 +17,7 @@ const waitForFrame = async (): Promise<void> => {
 }
 const countThrownCards = (): number => ui.arena.querySelectorAll('.thrown:not(.removing)').length
 
-test('cards on the table form rows of four and close gaps', async () => {
+test('cards on the table form rows of four, and close the gap when one is removed', async () => {
   await waitForFrame()
   const [seat] = sit(['caocao', ...Array<string>(5).fill('sha')])
   const cards = seat.getCards()
@@ -43,7 +43,7 @@ test('cards on the table form rows of four and close gaps', async () => {
   expect(getFinalPosition(cards[1].clone!)).toEqual([0, 0])
 })
 
-test('a card that is shown for a fixed time stays when the table is cleared', async () => {
+test('clearing the table does not remove a card that is shown for a fixed time', async () => {
   await waitForFrame()
   const [seat] = sit(['caocao', 'sha'])
   seat.$throw(seat.getCards(), 1500)
@@ -84,7 +84,7 @@ test('the log does not name the cards that other players give each other', () =>
   expect(readGiveLog(first, second)).toMatch(/^关羽从曹操获得了杀.+、闪.+$/)
 })
 
-test('equipment is ordered by slot', () => {
+test('the equipment of a seat is sorted by slot', () => {
   const [seat] = sit(['caocao'])
   const slots = [2, 5, 1, 4]
   for (const slot of slots) {
@@ -148,7 +148,7 @@ test('the animation loop stops after a flame has burned out', async () => {
   expect([lib.canvasUpdates.length, lib.updates.length]).toEqual([0, 0])
 })
 
-test('the next step of an event waits for `game.animate.window`', () => {
+test('the next step of an event waits until the animation of `game.animate.window` ends', () => {
   sit(['caocao'], ['guanyu'])
   let done = false
   game.createEvent('zoom', false).setContent([() => game.animate.window(1), () => game.animate.window(2), () => (done = true)] as never)

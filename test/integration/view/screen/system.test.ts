@@ -162,7 +162,7 @@ test('the game shows its own prompt if `window.prompt` is not available', () => 
   forced.parentElement!.remove()
 })
 
-test('a player who gives up during a choice dies before anything else happens', () => {
+test('a player who gives up during a choice dies at once', () => {
   const [seat] = sit(['caocao', 'sha'], ['guanyu'], ['liubei'])
   _status.auto = false
   startEvent(() => seat.chooseToDiscard(1, true))
