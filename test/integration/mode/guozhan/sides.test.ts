@@ -60,7 +60,7 @@ test('revealing a ruler ends the game if all seats are allies', () => {
   expect(over.mock.calls).toEqual([[true]])
 })
 
-test('a seat that hides its character and reveals it again gets no second reward', () => {
+test('the first seat to reveal a character gets a reward, but not again for a second reveal', () => {
   const [first, second] = seatPlayers(WEI_PAIR, SHU_PAIR, WU_PAIR)
   _status.initshown = first._mingzhied = false
   play(() => first.showCharacter!(2))
