@@ -40,10 +40,10 @@ test('the name of an exported file is optional, and invalid characters in it are
 
 test.each([
   ['a download of zero files finishes at once', 0, [[]]],
-  ['three files are downloaded one after the other', 3, [[0, 1, 2]]],
-  ['five files are downloaded in three parallel groups', 5, [[0, 1], [2, 3], [4]]],
+  ['with three files, only one download runs at a time', 3, [[0, 1, 2]]],
+  ['with five files, three downloads run at the same time', 5, [[0, 1], [2, 3], [4]]],
   [
-    'seven files are downloaded in three parallel groups',
+    'with seven files, three downloads run at the same time',
     7,
     [
       [0, 1],

@@ -10,7 +10,7 @@ test('a portal returns to the hand at most twice in a play phase', () => {
   expect([listCards(user, 'he'), get.position(portal)]).toEqual(['bagua chitu dilu', 'd'])
 })
 
-test('outside the play phase, a card drawn with a portal stays in the hand', () => {
+test('outside the play phase, a card drawn with a portal cannot be used immediately', () => {
   const [user] = sit(['machao'], ['zhangfei'])
   stack(['club', 2, 'dilu'])
   useCard(user, 'chuansongmen', user)

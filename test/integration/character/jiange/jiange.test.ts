@@ -16,7 +16,7 @@ test('the fog of 变天 prevents all damage except thunder', () => {
   expect(sage.hp).toBe(2)
 })
 
-test('持盈 limits damage to one, and gives the source a card', () => {
+test('持盈 limits damage to one point, and the attacker draws a card', () => {
   const [general, foe] = sit(['jg_caozhen'], ['xuzhu'])
   stack(['club', 2, 'shan'])
   play(() => general.damage(3, foe))
