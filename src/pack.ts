@@ -40,7 +40,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** The table for each field with a single value, which is stored under the id of the character or card. */
+/** The tables that store the values of these fields, by the id of the character or card. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',
@@ -48,7 +48,7 @@ const VALUE_TABLES: Record<string, string> = {
   pairs: 'perfectPair',
   kind: 'card',
 }
-/** The table for each field with several entries, which keep their own keys. */
+/** The tables to which the entries of these fields are copied, under the same keys. */
 const ENTRY_TABLES: Record<string, string> = { skills: 'skill', cards: 'card', texts: 'translate' }
 
 /** Members of a module whose values are tables of tables. */

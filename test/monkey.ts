@@ -93,13 +93,13 @@ export const createMonkey = (reportError: (fault: string) => void): Monkey => {
     const ok = bar.filter(({ link }) => link === 'ok')
     const cancel = bar.filter(({ link, parentNode }) => link === 'cancel' || (parentNode as Control).stayleft)
     const others = bar.filter((entry) => !ok.includes(entry) && !cancel.includes(entry))
-    const free = findEnabled(ui.window, '.selectable:not(.selected)')
+    const unselected = findEnabled(ui.window, '.selectable:not(.selected)')
     const findPressable = (within: Element): HTMLElement[] =>
       findEnabled(within, '*').filter((node) => clickableNodes.has(node) && node !== ui.autonode)
     const wantsToCancel = presses > MANY_PRESSES
     const node = pickWeighted([
       [8, ok],
-      [5, free],
+      [5, unselected],
       [5, others],
       [wantsToCancel ? 8 : 0.7, cancel],
       [wantsToCancel ? 2 : 0.2, findEnabled(ui.window, '.selectable.selected')],

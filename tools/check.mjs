@@ -1,5 +1,5 @@
 // Checks types, lint rules, format, and references to ids that nothing defines: npm run check
-// To limit the type checks, name modes or `packs`: npm run check -- packs identity
+// To check the types of the packs and of one mode only: npm run check -- packs identity
 import { execFile } from 'node:child_process'
 import { readdirSync } from 'node:fs'
 

@@ -12,7 +12,7 @@ export const PACK_SCRIPTS = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** Play packs that are built twice: once for games and once for replays. */
+/** The play packs that are built twice: once for games and once for replays. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */

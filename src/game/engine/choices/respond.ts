@@ -6,7 +6,7 @@ import { closeDialog, openPrompt } from './prompt.ts'
 
 declare global {
   interface GameEvent {
-    /** `true`: a skill has already answered this choice. When a 杀 is dodged, its event stores the target's response here. */
+    /** `true`: a skill has already answered this choice. In the event of a dodged 杀: the response of the target. */
     responded?: boolean | Result
     nosource?: boolean
   }
