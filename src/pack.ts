@@ -40,7 +40,7 @@ declare global {
 type Table = Record<string, any>
 type ModuleMember = [path: string[], value: unknown]
 
-/** The tables that store the values of these fields, by the id of the character or card. */
+/** The tables that store the values of these fields. Their keys are the ids of characters or cards. */
 const VALUE_TABLES: Record<string, string> = {
   title: 'characterTitle',
   intro: 'characterIntro',

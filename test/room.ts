@@ -14,7 +14,7 @@ declare global {
 /** Longer timers are not shortened, because they are connection timeouts. */
 const MAX_PAUSE_MS = 4000
 const SPEEDUP = 200
-/** The first item of the log messages that contain the host's table. */
+/** Log messages that contain the host's table start with this item. */
 const TABLE = 'table'
 
 const shortenPauses = (): void => {

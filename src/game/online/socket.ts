@@ -1,4 +1,4 @@
-/** The WebSocket of a page, to the relay or directly to a host. After a disconnect a guest's page reloads and tries to reconnect. */
+/** The WebSocket of a page, to the relay or directly to a host. After a disconnect, a guest's page reloads and tries to reconnect. */
 import { trySetItem } from '../app/storage/localstorage.ts'
 import { define } from '../base/define.ts'
 import { HEARTBEAT, DEFAULT_PORT, getOwn } from '../base/protocol.ts'

@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 const TIER_WEIGHTS: Record<string, number> = { s: 8, ap: 7, a: 6, am: 5, bp: 4, b: 3, bm: 2, c: 1, d: 0 }
-/** Characters without a tier rank above all others. */
+/** Characters that have no tier are ranked above all others. */
 const WEIGHT_WITHOUT_TIER = 9
 const BOSS_TAGS: CharacterTag[] = ['boss', 'bossallowed', 'hiddenboss']
 

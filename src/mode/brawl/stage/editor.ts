@@ -30,7 +30,7 @@ const addLevel = (list: Element, name: string): void => {
   level.addEventListener('contextmenu', (press) => {
     press.preventDefault()
     press.stopPropagation()
-    // On touch screens, a long press fires this event too, but the timer above moves the level.
+    // On touch screens, a long press fires this event too, but there the timer above already moves the level.
     if (!lib.config.touchscreen) moveDown()
   })
   level.listen(() => {

@@ -69,7 +69,7 @@ test('火烧连营 damages the next seat and its formation, except the wearer of
   expect([seats[3].isMinor!(), seats[3].isLinked()]).toEqual([true, false])
 })
 
-test('太平要术 raises the hand limit of all seats in its owner’s kingdom', () => {
+test("太平要术 raises the hand limit of all seats in its owner's kingdom", () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   fillPile(12)
   equip(bearer, 'taipingyaoshu')
@@ -79,15 +79,15 @@ test('太平要术 raises the hand limit of all seats in its owner’s kingdom',
   expect([...countMissingHp(bearer), ...getHandSizes(bearer)]).toEqual([1, 2])
 })
 
-test('吴六剑 raises the attack range of all seats in its owner’s kingdom', () => {
+test("吴六剑 raises the attack range of all seats in its owner's kingdom", () => {
   const [bearer, friend, enemy] = sitKingdoms('shu', 'shu', 'wei')
   equip(bearer, 'wuliu')
   expect([bearer, friend, enemy].map((seat) => seat.getAttackRange())).toEqual([2, 2, 1])
 })
 
 test.each<[string, string[], boolean]>([
-  ['returns as a character of its killer’s kingdom', ['guanyu', 'zhangliao'], true],
-  ['stays dead if no character of its killer’s kingdom is available', ['guanyu'], false],
+  ["returns as a character of its killer's kingdom", ['guanyu', 'zhangliao'], true],
+  ["stays dead if no character of its killer's kingdom is available", ['guanyu'], false],
 ])('飞龙夺凤: a killed seat %s', (_name, pool, returns) => {
   const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
   fillPile(12)

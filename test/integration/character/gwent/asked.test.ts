@@ -80,7 +80,7 @@ test('复生 can rescue a dying seat', () => {
   expect([dying.hp, dying.isTurnedOver(), listCards(me), listCards(dying)]).toEqual([1, true, 'shan', 'shan'])
 })
 
-test('斩将 lets its owner attack another seat at the start of that seat’s turn', () => {
+test("斩将 lets its owner attack another seat at the start of that seat's turn", () => {
   const [me, , prey] = sit(['gw_luoqi', 'tao', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   replacePile('jiu')
   choose(

@@ -54,7 +54,7 @@ test('塑灵 takes over the trick of an enemy', () => {
   expect([listCards(jiesi), listCards(foe)]).toEqual(['shan shan', ''])
 })
 
-test('塑灵 cancels a 无懈可击 against the owner’s trick', () => {
+test("塑灵 cancels a 无懈可击 against the owner's trick", () => {
   const [jiesi, foe] = sit(['mtg_jiesi', 'shan'], ['xuzhu', 'wuxie'])
   game.roundNumber = 1
   choose(() => jiesi.useCard({ name: 'juedou' }, foe), ...jiesi.getCards('h'))

@@ -71,7 +71,7 @@ test.each([
   expect(cards.map(get.position)).toEqual(['d'])
 })
 
-test('the holder of 兽夹 is turned over after using a card of the trap’s suit', () => {
+test("the holder of 兽夹 is turned over after using a card of the trap's suit", () => {
   const [rat, foe] = sit(['ow_kuangshu', 'shan'], ['xuzhu'])
   const [trap] = rat.getCards('h')
   useSkill('shoujia', rat, [trap], foe)

@@ -73,7 +73,7 @@ test('乱武: each seat attacks its neighbour or loses a hit point', () => {
 })
 
 test.each([
-  ['cannot be saved by a friend’s peach', [], ['tao'], false],
+  ["cannot be saved by a friend's peach", [], ['tao'], false],
   ['can save itself with a peach', ['tao'], [], true],
   ['can save itself with 酒', ['jiu'], [], true],
 ])('完杀: a dying seat %s', (_name, own, theirs, saved) => {

@@ -91,7 +91,7 @@ test('鬼道 swaps the judgement card for a black one', () => {
   expect([suit, listCards(zhang)]).toEqual(['spade', 'tao tao'])
 })
 
-test('黄天: a seat of the lord’s kingdom can give him one dodge per turn', () => {
+test("黄天: a seat of the lord's kingdom can give him one dodge per turn", () => {
   const [zhang, friend, other] = sit(['sp_zhangjiao'], ['dongzhuo', 'shan', 'shan'], ['xuzhu', 'shan'])
   befriend(friend, other)
   for (const seat of [friend, other]) play(() => seat.phaseUse())

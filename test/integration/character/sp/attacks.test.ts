@@ -33,7 +33,7 @@ test('悍勇 increases the damage to all targets of a card', () => {
   expect(second.hp).toBe(1)
 })
 
-test('once a turn, 凤魄 deals extra damage for each diamond in the target’s hand', () => {
+test("once a turn, 凤魄 deals extra damage for each diamond in the target's hand", () => {
   const [ma, foe] = sit(['mayunlu'], ['xuzhu'])
   deal(foe, ['diamond', 2, 'sha'])
   choose(() => useCard(ma, 'sha', foe), '加伤害')

@@ -168,7 +168,7 @@ test.each([
   expect([[foe.hp, listCards(foe)], other.hp]).toEqual([after, 4])
 })
 
-test('伏诛 can be used at the end of a man’s turn if the draw pile is small', () => {
+test("伏诛 can be used at the end of a man's turn if the draw pile is small", () => {
   const [xu, foe] = sit(['xushi'], ['huaxiong'])
   replacePile('sha', 'tao')
   choose(() => startTurn(foe), '确定')
