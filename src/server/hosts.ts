@@ -58,7 +58,8 @@ export const startHosts = async ({ launch, root, lobby, times: own }: HostsOptio
       page.on('pageerror', (error) => console.error(`Room host ${id}:`, error))
       await page.addInitScript(`window.isTavrikServerIp = ${JSON.stringify(lobby)}`)
       const load = page.goto(`${pathToFileURL(join(root, 'index.html')).href}?server=${id}`).catch(() => {
-        console.log(`Unable to access network. Working directory: ${process.cwd()}`)
+        console.log(process.cwd())
+        console.log('Unable to access network')
       })
       await Promise.all([load, waitForRefresh(page, times)])
     } finally {

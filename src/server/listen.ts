@@ -23,12 +23,15 @@ export interface RunningServer {
 /** Maximum number of connections per IP address. The relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600
 
-/** Closes the HTTP connections of clients that send requests without waiting for responses. Browsers never do this. */
+/**
+ * Closes all HTTP connections of an IP address that sends requests without waiting for responses. Browsers never do this.
+ * Node parses all requests in a packet at once, so thousands of them would block the server.
+ */
 const refusePipelining = (server: Server, sockets: Set<Socket>): void => {
   // A server without `upgrade` listeners must not get one: it would stop responding to requests that offer an upgrade.
   if (server.listenerCount('upgrade')) server.on('upgrade', (_, socket: Socket) => sockets.delete(socket))
   server.prependListener('request', ({ socket: { remoteAddress } }, response) => {
-    // Only the response to a pipelined request has no socket.
+    // Only the response to a pipelined request has no socket. The address is undefined if the connection is already closed.
     if (response.socket || !remoteAddress) return
     for (const socket of sockets) if (socket.remoteAddress === remoteAddress) socket.destroy()
   })

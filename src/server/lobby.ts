@@ -61,7 +61,7 @@ interface Client extends ClientConnection {
   room?: Room
   /** Only for guests: the owner of their room, who receives their messages. */
   owner?: Client
-  /** Total size of the messages that this guest has sent recently. */
+  /** Total size of this guest's messages that are still being sent to the host, or were sent within `GUEST_LIMIT.windowMs`. */
   recentBytes: number
   /** Frees the guest's place in the room. */
   release?: () => void
@@ -82,7 +82,10 @@ const MAX_GUEST_KEYS = 50
  * 2 KB per second, and up to 4 KB when they change the settings of the room.
  */
 const GUEST_LIMIT = { bytes: 16_384, windowMs: 2000 }
-/** Limits how many guests with the same IP address can be in a room, and how often they can join. */
+/**
+ * Limits how many guests with the same IP address can be in a room. Friends may share an address: seven guests, and seven old connections
+ * that still look open. The cooldown limits how often they can join, because the host sends the whole table to every new guest.
+ */
 const ADDRESS_LIMIT = { guests: 16, cooldownMs: 5000 }
 const MAX_LENGTH = { id: 64, text: 200, settings: 32_768 }
 
@@ -338,7 +341,10 @@ export const createLobby = ({ times, onVisitor }: LobbyOptions) => {
     const forgetMessageLength = (): void => void (guest.recentBytes -= bytes)
     owner.forward(message, () => setTimeout(forgetMessageLength, GUEST_LIMIT.windowMs).unref())
   }
-  /** Forwards a host's message to its guest. Returns false if the message is not for a guest. */
+  /**
+   * Forwards a host's message to its guest. Returns false if the message is not for a guest.
+   * Messages to guests may be long, so only the forwarded text is parsed.
+   */
   const forwardToGuest = (owner: Client, message: string): boolean => {
     const [start, id] = TO_GUEST.exec(message) ?? []
     if (start) findGuest(owner, id)?.send(JSON.parse(message.slice(start.length, message.lastIndexOf(']'))))

@@ -31,7 +31,8 @@ const MAX_PAGES = 100
 
 /**
  * The rate limit is a token bucket: each message costs tokens, and long messages cost more. Messages to guests cost less, because a host
- * can send hundreds of them per second.
+ * can send hundreds of them per second. In the fastest games, a guest sends 7 messages per second, and a host sends 350 with 100 KB in
+ * total. The limit leaves room for ten spectators.
  */
 const RATE_LIMIT = { perSecond: 50, burst: 500 }
 const MESSAGE_COSTS = { toGuest: { message: 1 / 50, kilobyte: 1 / 10 }, other: { message: 1, kilobyte: 5 } }

@@ -169,7 +169,10 @@ const exportArchive = (archive: Archive, name: string, others: string[], details
 }
 
 const archiveMethods = {
-  /** Installs an extension. If `exportext` is set, exports the files to an archive with this name instead. */
+  /**
+   * Installs an extension. Returns false if the extension is invalid.
+   * If `exportext` is set, exports the files to an archive with this name instead.
+   */
   importExtension(
     data: Uint8Array | ArrayBuffer | ExtensionFiles,
     finishLoad?: (() => void) | null,

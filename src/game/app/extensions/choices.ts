@@ -23,7 +23,7 @@ const extensionRunMethods = {
       delete _status.extension
       const valid = getValidSettings(rejectedChoices)
       for (const key in valid) rejectedSettings.delete(key)
-      // Restore the previous values of settings that are still invalid.
+      // Restore the previous values of settings that are still invalid, unless the extension has changed them itself.
       overlaySettings(Object.fromEntries(previous.filter(([key]) => rejectedSettings.has(key))))
     }
   },

@@ -116,7 +116,7 @@ const extensionLoadingMethods = {
     if (get.is.object(help)) Object.assign(lib.help, help)
     else if (typeof help === 'string') lib.help[name] = help
     if (!lib.config[`extension_${name}_enable`]) return
-    // Recreate the functions if they do not have the shared objects in scope.
+    // Recreate the functions only if they lack the shared objects, because this loses the line numbers of errors.
     game.attempt(() => startExtension(extension === definition && !_status.evaluatingExtension ? lib.init.eval(extension) : extension), {
       extension: name,
     })

@@ -153,7 +153,7 @@ export class Maker implements MakerBoard {
   /** Returns the files of the opened extension that no editor manages. */
   async #readUnmanagedFiles(name: string, exporting: boolean): Promise<Record<string, Uint8Array>> {
     const { currentExtension: opened } = this
-    // Saving under the same name keeps these files, so they need not be copied.
+    // In an app, saving under the same name keeps these files, so they need not be copied. In a browser, saving replaces all files.
     if (opened === undefined || (window.shell && !exporting && name === opened)) return {}
     const { character, card } = this.#editors
     return readOtherFiles(opened, (file) => character.pictures.owns(file) || card.pictures.owns(file))

@@ -8,7 +8,10 @@ type RuleKind = 'card' | 'skill'
 
 const isValidIdentifier = (id: string): boolean => /^[\p{L}_][\p{L}\p{N}_]*$/u.test(id)
 
-/** Replaces the id of a card or skill in its code. Keeps `ai` tags with the same name, such as `save:true`. */
+/**
+ * Replaces the id of a card or skill in its code, also at the start of the ids of its sub-skills (`parts`).
+ * Keeps `ai` tags with the same name, such as `save:true`.
+ */
 const replaceId = (code: string, from: string, to: string, parts: string[]): string => {
   if (!isValidIdentifier(from) || !isValidIdentifier(to)) return code
   const whole = `(?<![\\p{L}\\p{N}_$])${from}(?=(?:_(?:${parts.join('|')}))?(?![\\p{L}\\p{N}_$]))(?!:(?:true|1)\\b)`

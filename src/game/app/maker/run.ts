@@ -13,7 +13,10 @@ const isFunction = (kind: CodeKind): boolean => kind === 'content' || kind === '
 /** Puts a variable declaration in front of the code. Adds no lines, so that line numbers in errors stay correct. */
 const wrapInScript = (kind: CodeKind, code: string): string => `var ${kind}${isFunction(kind) ? '=' : ';'}${code}`
 
-/** Whether the code contains the necessary assignment, such as `skill=`. Functions need none. */
+/**
+ * Whether the code contains the necessary assignment, such as `skill=`. Functions need none.
+ * If the assignment is missing, browsers report an error in a misleading line.
+ */
 const hasAssignment = (kind: CodeKind, code: string): boolean =>
   isFunction(kind) || new RegExp(`\\b${kind}\\s*=`).test(withoutComments(code))
 

@@ -28,7 +28,7 @@ const readStoredTexts = (): TextsByKey => {
   return Object.fromEntries(texts.map(cleanEntry))
 }
 
-/** Returns all settings and saved data for an export. Includes default values, because the importing device may have others. */
+/** Returns all settings and saved data for an export. Includes unchanged options, because the other device may have changed them. */
 const readDatabaseExport = async (): Promise<object> => {
   const defaults = Object.fromEntries(Array.from(listStoredOptions(), ([name, { init }]) => [name, init]))
   return { config: { ...defaults, ...removeReconnectInfo(await readStore('config')) }, data: await readStore('data') }

@@ -22,7 +22,7 @@ export interface MenuPage extends HTMLDivElement {
 export interface MenuEntry extends HTMLDivElement {
   /** The pane that the entry shows on the right of the page. */
   link: HTMLDivElement
-  /** The id of the mode or pack that the entry stands for. */
+  /** The id of the mode or pack that the entry stands for. On the page of extensions, it can also be `get` or `create`. */
   mode?: string
   /** Fills the entry's pane before it is first shown. */
   fill?: () => void

@@ -63,6 +63,7 @@ const storeReplay = (replay: SavedReplay): unknown =>
   game.putDB('video', replay.time, replay, () => {
     ui.create.videoNode?.(replay, true)
     // A limit of 0 means that no games are saved. It must not delete the existing replays.
+    // If the settings could not be read, the player's limit is unknown.
     if (getReplayLimit() && !_status.savingDisabled) void deleteOldReplays(replay.time).catch(console.error)
   })
 

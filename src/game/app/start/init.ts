@@ -104,7 +104,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Do not ask the player: accept newer versions of items, and keep the current options.
+    // Do not ask the player: accept newer versions of items, and keep all other existing data.
     replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),

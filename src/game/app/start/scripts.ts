@@ -3,7 +3,7 @@ import { define } from '../../base/define.ts'
 import { extendLoadWatchdog } from './watchdog.ts'
 
 const scriptLoaders = {
-  /** Adds a style sheet. `before` is the node that follows it, or a function to call after loading. */
+  /** Adds a style sheet. `before` is the node that follows it, or a function to call when the sheet has loaded or failed. */
   css(path?: string | null, file?: string, before?: Node | (() => void)): HTMLLinkElement {
     const link = document.createElement('link')
     link.rel = 'stylesheet'

@@ -44,7 +44,10 @@ const changeStoredValue = <T>({ record, key, update }: StoredValueAccess, init: 
   )
 }
 
-/** Each function changes the value in memory at once. If storing fails, the function undoes the change and resolves to false. */
+/**
+ * Each function changes the value in memory at once. If storing fails, the function undoes the change and resolves to false.
+ * `init` replaces a missing or invalid value.
+ */
 const changeMethods = {
   /** Changes a setting. For settings of a mode, `local` is the mode's id, or true for the running mode. */
   changeConfig<T>(key: string, init: T, change: ChangeFunction<T>, local?: boolean | string): Promise<boolean> {

@@ -112,7 +112,7 @@ export const getSetting = (settings: Record<string, any>, name: string): unknown
   return mode ? settings.mode_config[mode]?.[key] : settings[name]
 }
 
-/** Stored settings that were invalid at startup. The next update ignores their stored values. */
+/** Stored settings that were invalid at startup. Updates ignore these values, because a result based on them would be rejected again. */
 export const rejectedSettings = new Map<string, unknown>()
 
 /** Updates stored settings and, optionally, entries of the `image` store. If one update fails, none is stored. */

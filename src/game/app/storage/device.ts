@@ -18,12 +18,13 @@ const HARDWARE_SETTINGS = [
   ...['enable_pressure', 'pressure_taptic', 'pressure_click', 'enable_vibrate', 'keep_awake', 'confirm_exit'],
   ...['show_statusbar_android', 'show_statusbar_ios', 'low_performance', 'compatiblemode', 'max_loadtime'],
   // How many replays and recent characters to keep, and which assets to download.
+  // A lower limit from another device would delete replays and recent characters.
   ...['video', 'recent_character_number', 'asset_full', 'asset_image', 'asset_audio', 'asset_font', 'asset_skin'],
   // The last mode, and the player's own music and backgrounds.
   ...['mode', 'directstartmode', 'background_music_src', 'customBackgroundPack'],
 ]
 
-/** Settings that survive a reset. The reset needs them in alphabetical order. */
+/** Settings that survive a reset, because replays, custom music and backgrounds also do. The reset needs them in alphabetical order. */
 export const FILE_SETTINGS = ['background_music_src', 'customBackgroundPack', 'video']
 
 const isProgramSetting = (setting: string): boolean => PROGRAM_SETTINGS.includes(setting) || setting.startsWith('extension_')

@@ -16,7 +16,7 @@ const toSource = (value: unknown, formatObject: (value: object) => string): stri
 }
 
 const textCodecs = {
-  /** Returns the Base64 of a text. Each UTF-16 code unit is encoded separately. */
+  /** Returns the Base64 of a text. Each UTF-16 code unit is encoded as UTF-8 separately. */
   encode(text: string): string {
     let bytes = ''
     for (let i = 0; i < text.length; i++) {
