@@ -145,7 +145,7 @@ test('after an extension has frozen the page at startup, the next start offers t
   expect(asked).toEqual(['游戏似乎未正常载入，是否禁用扩展并重新打开？'])
 })
 
-test('after a successful start, the next start does not offer to disable extensions', async () => {
+test('the game ignores a heartbeat from before the last successful start', async () => {
   const restoreStartMarker = (): void => {
     const mark = sessionStorage.getItem('mark')
     if (mark) localStorage.setItem('tavrik_0.9_extensions_running', mark)

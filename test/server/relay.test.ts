@@ -257,7 +257,7 @@ test('many clients with the same IP address cannot block a room', async () => {
   await again.receive('enterroomfailed')
 })
 
-test('the relay throttles long messages, and disconnects clients whose messages are too long', async () => {
+test('the relay throttles long messages, and disconnects clients that exceed the limits of a message', async () => {
   const [owner, guest, ...strangers] = await connectClients(await startTestRelay(), 5)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})

@@ -11,7 +11,7 @@ const describeMissingSelection = (): string | undefined => {
   return canSelect(game.me.getCards('h')) ? '手牌' : undefined
 }
 
-/** Delay before the panel checks again whether the choice can be confirmed. */
+/** After this delay, the panel checks again whether the choice can be confirmed, because the confirm control may appear late. */
 const UPDATE_DELAY_MS = 300
 
 export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {

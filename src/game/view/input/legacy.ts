@@ -9,7 +9,7 @@ const queries = {
 const clickHandlers = {
   /** Runs when a touch begins on a seat. Extensions can replace it. */
   playertouchstart(this: Player, _event: TouchEvent): void {},
-  /** A `mouseleave` handler for nodes that open a panel on hover. */
+  /** A `mouseleave` handler for nodes on which an extension has set `_poppedalready`. Clears this flag. */
   hoverpopped_leave(this: HTMLElement & { _poppedalready?: boolean }): void {
     delete this._poppedalready
   },

@@ -88,7 +88,7 @@ const logFunctions = {
     drawInNextFrame(showNewLines)
     game.addVideo('log', null, markup)
     game.broadcast((line: string) => game.log(line), markup)
-    // Also add the line to the history bar's entry for the current action.
+    // Also add the line to a history bar entry: the entry among `items`, or else the entry of the current action.
     if (!_status.video && !game.online) {
       entry ??= _status.event.getLogv?.()
       if (entry) game.logv(entry, `<div class="text center">${markup}</div>`)

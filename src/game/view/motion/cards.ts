@@ -42,7 +42,10 @@ const methods = {
       setTimeout(() => this.delete(), 200)
     }
   },
-  /** Creates a copy that looks like this card. `args` can contain CSS classes and a parent node for the copy. */
+  /**
+   * Creates a copy that looks like this card, and stores it in `clone`. `args` can contain CSS classes and a parent node for the copy.
+   * With `false`, `clone` does not change.
+   */
   copy(this: Card, ...args: (string | Node | boolean | undefined)[]): Card {
     const copy: Card = Object.setPrototypeOf(this.cloneNode(true), cardCopyPrototype)
     if (copy.hasAttribute('style')) copy.style.transform = ''

@@ -102,7 +102,7 @@ const handAnimations = {
     if (this.$givemod) return this.$givemod(what, player)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) handOverCard(this, card, player)
   },
-  /** Like `$give`, but hides the faces of cards that the local player should not see. */
+  /** Like `$give`, but shows card backs in online games, and if the local player controls neither seat. */
   $giveAuto(this: Player, what: CardsOrCount, player: Player, log?: boolean, told?: Told): void {
     if (Array.isArray(what) && !what.length) return
     const open = !_status.connectMode && (this.isUnderControl(true) || player.isUnderControl(true))
@@ -120,7 +120,7 @@ const handAnimations = {
     if (this.$gainmod) return this.$gainmod(what)
     for (const card of cards ?? Array.from({ length: what as number }, () => undefined)) animateGain(this, card)
   },
-  /** Moves cards from the table to this seat. Cards that are not on the table are animated like drawn cards. */
+  /** Moves cards from the table to this seat. If some cards are not on the table, animates them like drawn cards and returns true. */
   $gain2(this: Player, what: Card | Card[], log?: boolean): true | undefined {
     if (log === true) game.log(this, '获得了', what)
     game.broadcast((player: Player, what: any) => player.$gain2(what), this, what)

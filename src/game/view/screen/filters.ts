@@ -15,7 +15,10 @@ export interface PickerOptions {
   excluded?(entry: string): boolean
   /** The buttons have no information panels. */
   noclick?: boolean
-  /** Returns the cards of each section, by caption. The key `list` is not a section: it holds the lists of the filter bar. */
+  /**
+   * Returns the cards of each section, by caption. A caption can end with "_link:" and a value for the caption node's `link`.
+   * The key `list` is not a section: it holds the lists of the filter bar.
+   */
   seperate?(entries: PickerEntry[]): Record<string, any>
 }
 

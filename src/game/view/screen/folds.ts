@@ -1,7 +1,7 @@
 /** Marks how tightly the cards of a hand row overlap, for the style sheets of modes and extensions. */
 import { define } from '../../base/define.ts'
 
-/** [width per card, extra width, CSS class]. A hand row gets the first class for which all its cards would not fit. */
+/** [width per card, extra width, CSS class]. A hand row gets the first class at whose width its cards do not all fit. */
 const FOLD_CLASSES = [
   [78, 40, 'fold3'],
   [93, 25, 'fold2'],
