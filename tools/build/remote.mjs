@@ -18,7 +18,7 @@ const isSender = (method, { loose }) => SENDING_METHODS.test(method) || (!!loose
  * Returns whether a value is remote, which means that it is used in a choice, a message or a definition.
  * - `source.getText(node)` returns the code of a node.
  * - `source.findUses(declaration)` returns the identifiers that refer to a declaration.
- * - `source.loose` is true to include values that are sent only sometimes, such as fields of events.
+ * - `source.loose` includes values that are sent only sometimes, such as fields of events. The build sets it, the lint rules do not.
  */
 export const isRemote = (node, source, visited = new Set()) => {
   let depth = 0

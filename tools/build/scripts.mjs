@@ -12,7 +12,7 @@ export const PACK_SCRIPTS = {
   play: (id) => (id === 'strategy' ? `play/${id}.js` : `extension/${id}/extension.js`),
 }
 
-/** The play packs that are built twice: once for games and once for replays. */
+/** The play packs that are built twice: once for games and once for replays. The script of `strategy` is built only for replays. */
 const REPLAY_COPIES = ['character', 'coin', 'soldier', 'weather', 'wuxing']
 
 /** Data that the page reads from global variables before the engine starts. */
@@ -61,7 +61,7 @@ const describeEngine = () => ({
 /** Returns the source files of a pack, without its options. A folder that contains only options is not a pack. */
 const listPackFiles = (folder) => listSources(folder).filter((file) => file !== OPTIONS_FILE)
 
-/** Describes the script of a pack. Parentheses around its function make browsers compile the function immediately. */
+/** Describes the script of a pack. Browsers compile a function in parentheses immediately, instead of parsing it twice. */
 const describePack = (type, id) => {
   const files = listPackFiles(`src/${type}/${id}`).map((file) => `${type}/${id}/${file}`)
   return {

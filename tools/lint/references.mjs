@@ -20,7 +20,7 @@ const REFERENCES = [
 ]
 /** Matches code that reads a stored value of a seat or card. Excludes `lib.storage`, which is the saved data of a mode. */
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
-/** Matches possible names of stored values: members of `storage`, and any key or string. */
+/** Matches possible names of stored values: members of `storage`, and any key or string, because the code may compute the name. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 

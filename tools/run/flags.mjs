@@ -27,7 +27,7 @@ const findFolder = (name, mode) => {
   return folder
 }
 
-/** Parses "name=value" pairs. Values that match `json` are parsed as JSON, others remain strings. */
+/** Parses "name=value" pairs. Values that match `json` are parsed as JSON. By default, numbers remain strings, as in the menu. */
 const parsePairs = (pairs, json = /^(true|false|[[{"].*)$/) =>
   Object.fromEntries(
     pairs.map((pair) => pair.split(/=(.*)/)).map(([name, value = 'true']) => [name, json.test(value) ? JSON.parse(value) : value]),

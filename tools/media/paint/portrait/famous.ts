@@ -1,5 +1,6 @@
 /**
- * The appearance of famous people, in the words of `words.ts`. The words after `|` do not apply to other versions of a person, such as `re_caocao`.
+ * The appearance of famous people, in the words of `words.ts`. Keys are ids without the version, such as `caocao` for `re_caocao`.
+ * The words after `|` do not apply to other versions of a person.
  */
 export const FAMOUS: Record<string, string> = {
   caocao: 'lord hat:1 long grim narrow | wine toast sun',
