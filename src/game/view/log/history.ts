@@ -129,7 +129,7 @@ const addEntry = (seat: Player, what: any, targets: any, id: string): HistoryEnt
   return entry
 }
 
-/** The history bar cannot show more entries than this. */
+/** Maximum number of missed entries to add later. In most windows, the history bar has no room for more. */
 const MAX_MISSED_ENTRIES = 20
 /** History entries from the time when the page was hidden or the history bar was switched off. */
 const missedEntries: { call: Parameters<typeof addEntry>; logvid: string; added: HistoryEntry['added'] }[] = []
