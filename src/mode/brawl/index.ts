@@ -46,7 +46,7 @@ export default {
       const hasStartedLevel = Array.isArray(directStage) && selectEntry('stage_' + directStage[0]) && startSelectedBrawl(directStage[1])
       if (!hasStartedLevel) dialog.open()
       lib.init.onfree()
-      // Wait until the player starts a brawl.
+      // Nothing resumes this event: when a brawl starts, its mode replaces the event.
       game.pause()
     },
   ],

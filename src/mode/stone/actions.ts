@@ -28,7 +28,7 @@ const methods = {
   heldMinions(this: Player): Card[] {
     return this.getCards('h', { type: 'stonecharacter' })
   },
-  /** Damages seats one after another, and draws a line to each. */
+  /** Damages seats one after another, and draws a line to each. Ignores undefined, which `randomGet` returns for an empty array. */
   strike(this: Player, seats: Player | Player[] | undefined, points = 1, nature?: 'fire' | 'thunder'): void {
     this.oneByOne([seats ?? []].flat(), (seat) => {
       this.line(seat, nature ?? 'green')

@@ -78,7 +78,7 @@ const methods = {
     deckCards.removeArray(cards)
     return cards
   },
-  /** Draws cards from the deck. If `log` is false, there is no animation and no log line. */
+  /** Draws cards from the deck. If `log` is set, there is no animation. If it is false, there is no log line either. */
   drawDeck(this: Player, count = 1, log?: boolean): Card[] {
     const cards = this.getDeckCards!(count)
     if (log === undefined) this.gain(cards.slice(), 'draw')

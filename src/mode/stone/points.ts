@@ -46,7 +46,10 @@ const methods = {
     this.actused! -= points
     this.updateActCount()
   },
-  /** Updates the points on the screen. Only replays use `count` and `spent`. */
+  /**
+   * Updates the points on the screen. If `used` is false, updates only their number. With "outphase", shows all as available. Only replays
+   * use `count` and `spent`.
+   */
   updateActCount(this: Player, used?: false | 'outphase' | null, count?: number, spent = 0): void {
     if (!this.node.actcount) return
     if (_status.video) this.actcount = count || 2

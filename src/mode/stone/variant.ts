@@ -16,7 +16,7 @@ export interface DuelVariant {
   layout(): string
   /** Removes the opening hand before a redraw. */
   dropHand(leader: Player): void
-  /** Whether leaders are chosen in a large dialog. */
+  /** Whether leaders are chosen in a large dialog, which also ends the loading screen. */
   usesLargeDialog: boolean
 }
 

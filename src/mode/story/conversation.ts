@@ -28,7 +28,10 @@ const showDialogueLine = (node: HTMLElement, speaker: string, text: string): voi
   node.scrollTop = node.scrollHeight
 }
 
-/** Shows the first item of a conversation, and the next one after each press. */
+/**
+ * Shows the first item of a conversation, and the next one after each press. Cards stay locked, even after the last item, until an item or
+ * `onfinish` sets `_status.lockScene` to false.
+ */
 const loadConversation = (node: HTMLDivElement, conversation: Conversation, onfinish?: () => void): void => {
   const remaining = conversation.slice()
   const showNextItem = (): void => {

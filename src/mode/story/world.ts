@@ -31,7 +31,7 @@ const opening: Conversation = [
     const card = findCard('yingxiongting')
     card.classList.add('across')
     ui.click.scene.call(card)
-    // `ui.click.scene` has set this flag, although nothing was pressed.
+    // `ui.click.scene` has set this flag. The current press is already over, so the flag would block the next one.
     _status.clicked = false
   },
 ]

@@ -64,7 +64,10 @@ export const leaveDeadSeat = (): void => {
 
 export const hasActed = (seat: Player): boolean => seat.classList.contains('acted')
 
-/** Returns the seats that can still act in this round. */
+/**
+ * Returns the seats that can still act in this round. If all seats are temporarily out of the game, includes them: turns must go on, because
+ * seats return after some rounds.
+ */
 export const listReady = (seats: Player[]): Player[] =>
   seats.filter((seat) => !hasActed(seat) && (!seat.isOut() || game.players.every((other) => other.isOut())))
 

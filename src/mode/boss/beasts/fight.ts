@@ -89,7 +89,7 @@ export default {
         },
       ],
     },
-    /** Disables 隐贼 until the beast has lost half of its hit points. */
+    /** Disables the beast's last skill until half of the hit points are lost. The other beasts inherit from this skill. */
     boss_yinzei_switch: {
       unique: true,
       skillAnimation: true,

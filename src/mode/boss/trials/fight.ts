@@ -34,7 +34,7 @@ const STAGES: Record<string, Stage> = {
 }
 const DISASTERS = ['huoshan', 'hongshui', 'fulei']
 
-/** Returns the stage that follows the death of the current boss. Undefined for other deaths and after the last stage. */
+/** Returns the stage that a death starts, if any. The death of a companion counts only if it has the same stage skill as the boss. */
 const findStageAfter = (dead: Player): Stage | undefined => STAGES[dead.skills.find((id) => id in STAGES && game.boss.skills.includes(id))!]
 
 const listSeatsOfSide = (side: boolean): Player[] => [...game.players, ...game.dead].filter((seat) => seat.side === side)

@@ -1,6 +1,6 @@
 /** Pauses the game until the local player presses something on the board. The press handler resumes it. */
 
-/** Shows a prompt and pauses the game. If the player cancels, `result.bool` is false. */
+/** Shows a prompt and pauses the game. If the player cancels, `result.bool` is false. Auto-play leaves `result` undefined. */
 export const waitForPress = (event: GameEvent, [caption, text]: (string | undefined)[], optional: boolean): void => {
   if (caption) {
     event.dialog = ui.create.dialog(caption)

@@ -6,7 +6,7 @@ import { createFace, layCard, moveCard, openStage, setCaption, type Spot } from 
 declare global {
   interface ArenaRun {
     win: number
-    /** Characters that cannot fight again. Fighters are added before a battle, and survivors are removed after a victory. */
+    /** Characters that cannot fight again. Fighters are added before a battle, and removed if they survive a victory. Reinforcements stay. */
     dead: string[]
     /** The survivors of the last battle. They begin the next one with one hit point less. */
     acted: string[]
@@ -136,7 +136,7 @@ export const showArena = (event: GameEvent): void => {
   showOffer()
 }
 
-/** Saves the result of a battle. After a victory, the survivors can fight again. */
+/** Saves the result of a battle. After a victory, the survivors can fight again, except reinforcements. */
 export const endArenaBattle = (): void => {
   const { victory, arenaAdd: helpers = [] } = _status
   const survivors = victory

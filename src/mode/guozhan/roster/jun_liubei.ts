@@ -13,7 +13,7 @@ export const gz_jun_liubei: Character = {
         const { name, player } = loss.getParent()
         return (name === 'gain' || name === 'equip') && player !== loss.player
       },
-      /** Returns the swords of other seats, those in the discard pile, and those that the ruler has lost in this turn. */
+      /** Returns the swords that others have equipped, those in the discard pile, and those that the ruler has lost in this turn. */
       $listClaimableSwords: (player: Player): Card[] => {
         const equippedByOthers = game.players.flatMap((seat) => (seat === player ? [] : seat.getCards('e', 'feilongduofeng')))
         const lost = player
