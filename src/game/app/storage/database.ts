@@ -101,7 +101,7 @@ const runWriteOperation: typeof runOperation = (stores, start, end, urgent) =>
     urgent,
   )
 
-/** Maps the ids of entries to functions that return the new value, or null to delete the entry. */
+/** Maps the ids of entries to functions that return the new value. The entry is deleted if the result is null or undefined. */
 export type Updaters = Record<string, (stored: any) => unknown>
 
 const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
