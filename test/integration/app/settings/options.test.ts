@@ -56,7 +56,7 @@ test.each<[condition: string, section: keyof typeof sections, set: Record<string
     'image_background_blur autoborder_count',
   ],
   [
-    'the game log is hidden',
+    'a role game runs on a computer without the game log',
     'view',
     { show_log: 'off' },
     'show_time show_pause',
@@ -140,7 +140,7 @@ test('a reset of the settings keeps the online identity, custom backgrounds and 
   localStorage.clear()
 })
 
-test('a custom button height reduces the padding of the button bar', () => {
+test('the padding of the button bar shrinks if a custom button height would need negative padding', () => {
   const readPadding = (selector: string): string[] => {
     const rule = Array.from((ui.css.buttonsheet as HTMLStyleElement).sheet!.cssRules as Iterable<any>).find(
       ({ selectorText }) => selectorText === selector,

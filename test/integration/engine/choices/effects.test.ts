@@ -32,7 +32,7 @@ test.each(comparisonCases)('comparing cards: %s', (_name, numbers, expected, bon
   expect(seats.map((seat) => seat.countCards())).toEqual([0, 0])
 })
 
-test('in a comparison with several seats, a skill can add its bonus again for each seat', () => {
+test('in a comparison with several seats, a bonus to the compared number also counts against the next seats', () => {
   const seats = sit(['guanyu', 'sha'], ['guanyu', 'sha'], ['guanyu', 'sha'])
   seats.forEach((seat, i) => {
     seat.getCards()[0].number = [5, 6, 6][i]

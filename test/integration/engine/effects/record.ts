@@ -5,6 +5,7 @@ const IGNORED_EVENTS = /^(_|choose|useCardTo|\w+PlayerCard)/
 
 /**
  * Runs an action and returns the triggers that it fires, in order. `lose(` stands for `loseBefore`, and the matching `)` for `loseAfter`.
+ * If a `)` is missing, the event ended without its last stages.
  */
 export const recordTriggers = (act: () => void): string => {
   const triggers: string[] = []

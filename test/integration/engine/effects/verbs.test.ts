@@ -216,6 +216,7 @@ test('restoreCards restores the cards of all seats from a snapshot', () => {
     other.gain([bagua], lord)
   })
   play(() => game.restoreCards(snapshot))
+  // The original 杀 is still stashed, so its former owner gets a copy.
   expect([getNames(lord.getCards('h')), lord.getCards('e'), getZones([sha])]).toEqual([['sha'], [bagua], ['s']])
   expect([other.countCards('h'), !!other.hasJudge('lebu')]).toEqual([0, true])
 })

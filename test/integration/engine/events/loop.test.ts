@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { listLabels, play, press, run, runUntilAsked, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
-test('a step that pauses and resumes the game runs only once', () => {
+test('a step that pauses and resumes the game runs only once, even after an error in an earlier event', () => {
   sit(['caocao'])
   expect(() =>
     play(() => {

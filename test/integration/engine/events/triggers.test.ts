@@ -161,7 +161,7 @@ test('a frequent skill runs without a question, unless the player wants to be as
 test.each<[what: string, skill: Skill, answer: Partial<GameEvent>, expected: string]>([
   ['reacts after its owner has revealed the character', {}, { revealed: true }, 'asked hidden0'],
   ['does not react if its owner refuses to reveal the character', {}, { cancelled: true }, 'asked'],
-  ['can use `direct` to react without revealing the character', { direct: true }, {}, 'hidden0'],
+  ['with `direct` runs without first asking whether to reveal the character', { direct: true }, {}, 'hidden0'],
 ])('a skill of a concealed character %s', (_, skill, answer, expected) => {
   lib.skill.reveal = {
     trigger: { player: 'triggerHidden' },

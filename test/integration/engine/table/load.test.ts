@@ -190,6 +190,7 @@ test('enabling the boss pack stores its bosses, and disabling it deletes them', 
     lib.extensionMenu.boss.enable.onswitch!(on)
   }
 
+  // Disable the pack after the first of the two modes has loaded.
   onswitch(true)
   vi.advanceTimersByTime(10)
   onswitch(false)

@@ -45,7 +45,7 @@ test('the AI turns against the kingdom that is about to win', () => {
   expect([mate, foe].map((seat) => get.rawAttitude!(me, seat))).toEqual([6, 0])
 })
 
-test('if the teammate is dead, 雄黄酒 strengthens only the next card', () => {
+test('if the teammate is dead, 雄黄酒 strengthens the next card of any kind', () => {
   const [me, mate, foe] = startWithTreasures()
   kill(mate)
   play(() => game.players.forEach((seat) => seat.lose(seat.getCards('h'))))

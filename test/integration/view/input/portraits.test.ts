@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { proceed, runUntilAsked, sit } from '../../../page.ts'
 
-test('a double press on a portrait opens the character card', () => {
+test('a double press on a portrait opens the character card, unless the presses answer two choices', () => {
   const [me, other] = sit(['caocao'], ['guanyu'])
   const questions: GameEvent[] = []
   runUntilAsked(() => void questions.push(me.chooseTarget('一', true), me.chooseTarget('二', true)))
