@@ -1,4 +1,7 @@
-/** Adds a counter to each loop in extensions, because an infinite loop would freeze the page. Line numbers do not change. */
+/**
+ * Adds a counter to each loop in extensions, because an infinite loop would freeze the page. Line numbers do not change.
+ * The page loads this file only if there are extensions.
+ */
 import { parser as language } from '@lezer/javascript'
 
 type Insertion = [at: number, text: string]

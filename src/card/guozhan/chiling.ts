@@ -49,7 +49,7 @@ export const chiling: CardFile = {
     },
   },
   skills: {
-    /** A discarded 敕令 is removed from the game, and takes effect again at the end of the turn. */
+    /** A 敕令 that is discarded, or revealed in a judgement, is removed from the game, and takes effect again at the end of the turn. */
     _chiling1: {
       mode: ['guozhan'],
       trigger: { player: 'discardAfter' },

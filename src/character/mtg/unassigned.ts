@@ -4,7 +4,7 @@ export default {
     msuoling_old: {
       enable: 'phaseUse',
       usable: 1,
-      /** Returns whether some of the numbers give the goal when combined with + - × ÷. */
+      /** Returns whether some of the numbers give the goal when combined with + - × ÷. The order of the numbers matters for - and ÷. */
       $canCombineInto: (numbers: number[], goal: number): boolean =>
         numbers.includes(goal) ||
         numbers.some((a, i) =>

@@ -11,7 +11,7 @@ export const ow_chanyata: Character = {
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('xie2'),
       check: (card) => 7 - get.value(card),
       content: [
-        // There is only one orb, so its previous holder loses it.
+        // There is only one orb of each kind, so its previous holder loses it.
         ({ event, player, target }) => {
           const orb = event.name + '2'
           game.findPlayer((seat) => seat.hasSkill(orb))?.removeSkill(orb)

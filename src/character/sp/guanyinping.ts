@@ -38,7 +38,7 @@ export const guanyinping: Character = {
       mark: true,
       intro: { content: 'players' },
       onremove: true,
-      // Raises the limit for all cards, but allows the additional uses only on seats that 虎啸 has damaged.
+      // Raises the limit for all cards, but allows the additional uses only on seats that the owner has damaged with fire.
       mod: {
         cardUsable: (_card, _player, uses) => (typeof uses === 'number' ? uses + 100 : undefined),
         playerEnabled: (card, player, target) =>

@@ -136,7 +136,7 @@ export const liubei: Character = {
           player.addSkill('jijiang3')
           _status.event.getParent('chooseToUse').step = 0
         } else if (cards?.length === 1 && cards[0].name === 'sha') player.useCard(cards, target).animate = false
-        // Uses a virtual attack if the vassal converted another card.
+        // Uses a virtual attack if the vassal converted another card, or played a card from 木牛流马, which is already discarded.
         else player.useCard({ name: 'sha' }, target).animate = false
       },
       content: [

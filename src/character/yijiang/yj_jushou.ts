@@ -31,7 +31,7 @@ export const yj_jushou: Character = {
         mark: { trigger: { player: 'damageAfter' }, silent: true, content: [({ player }) => player.addTempSkill('shibei_damaged')] },
         damaged: {},
       },
-      /** Returns how many damage cards the player can use on the target. */
+      /** Returns how many damage cards the player can use on the target. One is not enough: the first damage in a turn heals the target. */
       $countDamageCards: (player: Player, target: Player) => {
         lib.skill.shibei.$counting = true
         const canHurt = (card: Card): unknown =>

@@ -25,7 +25,7 @@ export const xiajiao = createFood('xiajiao', {
   },
   skills: {
     xiajiao2: { trigger: { player: 'phaseDrawAfter' }, silent: true, content: [({ player }) => player.chooseToDiscard('he', true)] },
-    /** While a seat has this skill, the remaining turns of 虾饺 are not counted down. */
+    /** Stops the countdown of 虾饺 for the rest of the turn, so that no turn counts twice, and the turn of eating does not count. */
     xiajiao3: {},
   },
   ai: { value: 5, result: { target: 1 } },

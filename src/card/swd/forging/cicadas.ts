@@ -44,7 +44,7 @@ export default {
     g_yuchan_swap: {
       trigger: { player: 'useCardAfter' },
       silent: true,
-      // Runs after the question whether to use 坎玉蝉 as 神秘果.
+      // Runs after the question whether to use 坎玉蝉 as 神秘果, because 坎玉蝉 then changes into another card.
       priority: -1,
       $forms: ['yuchanqian', 'yuchankun', 'yuchanzhen', 'yuchanxun', 'yuchankan', 'yuchanli', 'yuchangen', 'yuchandui'],
       filter: (_event, player) => player.hasCard({ name: lib.skill.g_yuchan_swap.$forms }),
