@@ -1,4 +1,7 @@
-/** Returns a function that caches the results of `make`. */
+/**
+ * Returns a function that caches the results of `make`. This also speeds up names such as `drawBefore`, because property names that are
+ * composed at run time are slow.
+ */
 export const memoize = <T>(make: (name: string) => T): ((name: string) => T) => {
   const cache = new Map<string, T>()
   return (name) => {

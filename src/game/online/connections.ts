@@ -158,7 +158,7 @@ const listenForGuests = async (): Promise<void> => {
   }
 }
 
-/** Returns a warning if leaving the page would end the guests' game, and otherwise false. */
+/** Returns a warning if leaving the page would end the guests' game, and otherwise false. Dedicated hosts reload without a question. */
 const getLeaveWarning = (): string | false =>
   !window.isTavrikServer &&
   lib.configOL.gameStarted &&
@@ -169,7 +169,8 @@ const getLeaveWarning = (): string | false =>
 const serverFunctions = {
   createServer(): void {
     lib.host = { clients: [], observing: [], banned: [], torespond: {}, torespondtimeout: {} }
-    // Server programs read the guests from `lib.node`. "hall" means that a player started this dedicated host in a browser.
+    // Server programs read the guests from `lib.node`. Do not set it for "hall", a dedicated host that a player started in a browser:
+    // there, `lib.node` would mean a desktop app.
     if (window.isTavrikServer && window.isTavrikServer !== 'hall') lib.node = { ...lib.node, clients: lib.host.clients }
     Object.assign(lib, { playerOL: {}, cardOL: {}, wsOL: new Map() })
     useWorkerTimers()

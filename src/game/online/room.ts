@@ -70,7 +70,10 @@ const roomFunctions = {
 }
 define(game, roomFunctions)
 
-/** Publishes the room without its secret. The relay then closes the room as soon as this page disconnects. */
+/**
+ * Publishes the room without its secret. The relay then closes the room as soon as this page disconnects. The close code is not enough,
+ * because it may not arrive.
+ */
 const giveUpRoom = (): void => {
   if (game.onlineroom) game.send('server', 'config', lib.configOL)
 }

@@ -64,7 +64,7 @@ const reportResult = (success: boolean): boolean => {
   return !!connectCallback
 }
 
-/** Forgets the room, so that the page does not reconnect to it. */
+/** Forgets the room, so that the page does not reconnect to it. Keeps the player's id, by which the host would still recognize them. */
 export const clearReconnectRoom = (): void => {
   game.saveConfig('tmp_user_roomId')
   game.saveConfig('reconnect_info', [_status.ip, game.onlineID])

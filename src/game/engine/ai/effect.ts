@@ -133,7 +133,10 @@ const queries = {
     if (get.mode() === 'identity' && target.isZhu) return -100
     return get.attitude(player, target) > 0 ? -20 : 0
   },
-  /** Returns how dangerous `target` is for `player`. If `hp` is true, the value is higher for weak targets. */
+  /**
+   * Returns how dangerous `target` is for `player`. If `player` is false, ignores skills whose danger depends on the player. If `hp` is
+   * true, the value is higher for weak targets.
+   */
   threaten(target: Player, player?: Player | false, hp?: boolean): number {
     const user = player ?? _status.event.player
     let threat = 1

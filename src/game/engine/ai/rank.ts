@@ -48,7 +48,10 @@ const rankGroup = (skill: string, type?: string): number => {
 }
 
 const queries = {
-  /** Returns the tier of a character. If `scale` is set, returns a number from 1 to `scale` instead. */
+  /**
+   * Returns the tier of a character. If `scale` is set, returns a number from 1 to `scale` instead (`true`: 9). Characters without a tier
+   * can get `scale + 1`.
+   */
   rank(who: any, scale?: number | boolean): any {
     const tier = findTier(typeof who === 'string' ? who : who.name)
     if (scale === true) scale = 9

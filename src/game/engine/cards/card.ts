@@ -33,7 +33,7 @@ const addGlobalSkills = (kind: CardKind): void => {
   delete kind.global
 }
 
-/** Gives a card its id, except on the pages of online guests, which receive all ids from the host. */
+/** Gives a card its id, except in replays. Online guests receive all ids from the host. */
 const assignCardId = (card: Card): void => {
   const { cardOL } = lib
   if (!_status.connectMode) {

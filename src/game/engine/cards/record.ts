@@ -12,7 +12,7 @@ declare global {
     nature?: Nature
     cardid: string
     storage: Record<string, any>
-    /** Tags that skills set on this card. When a seat gains the card, only tags that begin with `_` are kept. */
+    /** Tags that skills set on this card. Gaining the card removes them, except for tags that begin with `_`. A reshuffle removes all. */
     vanishtag: string[]
     _uncheck: string[]
     /** The copy that flies across the table while the card itself changes zones. */

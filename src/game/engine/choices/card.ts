@@ -6,7 +6,7 @@ import { addCounter, describeCards, closeDialog, openPlainPrompt } from './promp
 
 declare global {
   interface GameEvent {
-    /** The result of the choice, set in advance. The player is not asked. */
+    /** The chosen cards, or the id of the chosen follower, if the caller has already decided. The player is not asked. */
     directresult?: any
     /** Highlights the chosen cards. */
     glow_result?: boolean

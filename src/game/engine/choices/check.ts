@@ -229,7 +229,7 @@ const gameMethods = {
     }
     if (mine) setClass(player.node.equips, 'popequip', false)
     let complete = true
-    // Choices of several items are never confirmed automatically.
+    // Only choices of exactly one item, or without anything to decide, can be confirmed automatically.
     let canAutoConfirm = true
     const checkKind = (kind: SelectionKind, select: unknown, find: (event: GameEvent, range: SelectionRange) => boolean): void => {
       if (complete) {

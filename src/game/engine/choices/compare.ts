@@ -17,7 +17,10 @@ declare global {
     small?: boolean
     /** `false`: the compared cards stay on the table. */
     clear?: boolean
-    /** Prevents other skills from taking the compared cards. `'win'`: only if the player has won. `'lose'`: only if not. */
+    /**
+     * Prevents other skills from taking the compared cards. `'win'`: only if the player has won. `'lose'`: only if not. A function decides
+     * by the result.
+     */
     preserve?: any
     /** AI: the target's card is so high or low that it reveals something about the target's role. */
     addToAI?: boolean

@@ -28,7 +28,7 @@ const eventMethods = {
     const viewAs = this.skill && lib.skill[this.skill].viewAs
     return (viewAs as ViewAs)?.name === name || !!this.filterCard?.({ name }, this.player, this)
   },
-  /** Returns the event that caused a call of `offerCard()`. Returns undefined if `offerCard()` was not called. */
+  /** Returns the event because of which `offerCard()` has offered a card. Returns undefined if the card was used without `offerCard()`. */
   getOccasion(this: GameEvent): GameEvent | undefined {
     const choice = this.name === 'chooseToUse' ? this : this.getParent('chooseToUse')
     return choice.$offered ? choice.getTrigger() : undefined

@@ -39,7 +39,8 @@ export const askAllSeats = (event: GameEvent, seats: Player[], askGuest: (guest:
 
 /**
  * Returns two steps that collect the answers. `place` is the index of the first step in the content of the event. `choose` creates the
- * choice for a seat. If `choose` returns nothing, `event._result` is the answer.
+ * choice for a seat, which also validates the answer of a guest. If `choose` returns nothing, `event._result` is the answer, and nothing
+ * validates it.
  */
 export const collectAnswers = (place: number, choose: (event: GameEvent, seat: Player, answer?: Result) => GameEvent | void): Steps => [
   ({ event }) => {

@@ -16,15 +16,21 @@ declare global {
     check?(event: any, player: Player): unknown
     /** Fires without asking the owner, before optional skills of the same priority. */
     forced?: boolean
-    /** The game neither asks the owner nor announces the skill. `content` of a triggered skill must do both. */
+    /**
+     * The game neither asks the owner nor announces the skill. `content` of a triggered skill must do both. An active skill is confirmed as
+     * soon as the selection is complete.
+     */
     direct?: boolean
-    /** Fires without asking the owner. `'check'`: only when `check()` returns true. */
+    /**
+     * Fires without asking the owner, unless the player has turned this off. `'check'`: only if `check()` returns true. A function: only if
+     * it returns true.
+     */
     frequent?: boolean | 'check' | ((event: GameEvent, player: Player) => unknown)
     /** Internal bookkeeping: fires without a question, popup or log line. */
     silent?: boolean
     /** The highest priority fires first. Default: 0. */
     priority?: number
-    /** The text that announces the skill beside its owner. Default: the skill's name; `false` for none. */
+    /** The text that announces the skill beside its owner. Default: the skill's name. `false`: the skill is not announced or logged. */
     popup?: boolean | string
     /** The question to the owner. Active skills: what to select. */
     prompt?: string | ((event: any, player: Player) => string)
@@ -104,7 +110,7 @@ declare global {
     prepare?: string | ((cards: Card[], player: Player, targets: Player[]) => void)
     /** The colour of the line to the targets; `false` for no line. */
     line?: boolean | string
-    /** The pause before `content`, in half seconds. `0` also removes the pause after `content`. */
+    /** The pause before `content`, in half seconds. `false`: no pause. `0`: no pause after `content` either. */
     delay?: boolean | number
     /** `false`: a `viewAs` skill is not announced. `'notarget'`: the log does not name the targets. */
     log?: boolean | string

@@ -32,7 +32,7 @@ const moveToPile = (cards: Card[], end: 'top' | 'bottom'): void => {
 const gameMethods = {
   /**
    * Puts cards on top of the draw pile or under it. The first card is the uppermost one. If a seat holds one of the cards, the pile only
-   * changes after the current step.
+   * changes after the current step. The caller must show the cards and write the log.
    */
   putOnPile(cards: Card | Card[], end: 'top' | 'bottom' = 'top'): void {
     const newCards = [cards].flat()

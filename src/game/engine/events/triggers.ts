@@ -319,7 +319,7 @@ const announceSkill = (event: GameEvent, seat: Player, skill: string): void => {
   } else seat.logSkill(skill, false, line)
 }
 
-/** Returns the optional skills that can fire next. Their owner chooses one of them. */
+/** Returns the optional skills from which their owner can choose the next one. If it returns fewer than two, there is nothing to choose. */
 const listOptionalSkills = ({ _trigger: trigger, triggername, list }: GameEvent): Reaction[] => {
   const [[, owner]]: Reaction[] = list
   const isOptionalSkill = ([skill, seat]: Reaction): boolean =>

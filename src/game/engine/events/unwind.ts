@@ -48,7 +48,10 @@ const eventMethods = {
 }
 
 const gameMethods = {
-  /** Drops all events below an ancestor, so that the game continues with the ancestor. `ancestor` is an event or its name. */
+  /**
+   * Drops all events below an ancestor, so that the game continues with the ancestor. `ancestor` is an event or its name. Also drops what
+   * the calling step has queued before. What it queues later still runs.
+   */
   unwindTo(ancestor: GameEvent | string): GameEvent | undefined {
     const ancestorEvent = findAncestor((event) => event === ancestor || event.name === ancestor)
     if (!ancestorEvent) return undefined

@@ -15,7 +15,10 @@ const playerMethods = {
     if (num === 1) return second
     return num === 2 ? main || second : main && second
   },
-  /** Reveals the character that has this skill, and returns which of the two it is. With `showonly`, ignores revealed characters. */
+  /**
+   * Returns which character of this seat has the skill. In kingdom war, also reveals the character if it is concealed. With `showonly`,
+   * only returns a character that this call has revealed.
+   */
   checkShow(this: Player, skill: string, showonly?: boolean): 'main' | 'vice' | false {
     skill = lib.skill[skill]?.sourceSkill ?? skill
     if (lib.skill.global.includes(skill)) return false

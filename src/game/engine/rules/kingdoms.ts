@@ -4,7 +4,7 @@ declare global {
   interface Player {
     /** Returns whether this seat is in the largest kingdom. */
     isMajor?(): boolean
-    /** Returns whether this seat is in the smallest kingdom. */
+    /** Returns whether this seat is in the smallest kingdom. False if no kingdom is the largest. */
     isMinor?(): boolean
     /** Returns whether another kingdom is the largest. */
     isNotMajor?(): boolean

@@ -110,7 +110,8 @@ const playerMethods = {
   },
   /**
    * Replaces one of this seat's characters and its skills.
-   * - `maxHp`: a number to use instead of the new character's hit points, or false to keep the current ones.
+   * - `maxHp`: a number to use instead of the new character's hit points, `[hp, maxHp]`, or false to keep the current ones. With
+   *   "nosmooth", the portrait does not fade.
    * - `online`: true changes only the display. Used on the pages of guests.
    */
   reinit(this: Player, from: string, to: string, maxHp?: number | [number, number] | false | 'nosmooth' | null, online?: boolean): void {

@@ -49,7 +49,7 @@ const gameMethods = {
       j: player.getCards('j').map((card) => [card, card.viewAs]),
     }))
   },
-  /** Gives the living seats the cards that they had when the snapshot was taken. */
+  /** Gives the living seats the cards that they had when the snapshot was taken. Delayed tricks only return if they are in a pile. */
   restoreCards(snapshot: Holdings[]): void {
     const holdingsOfLivingSeats = snapshot.filter(({ player }) => player.isAlive())
     for (const { player } of holdingsOfLivingSeats) discardAllCards(player)
