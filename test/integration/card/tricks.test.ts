@@ -13,6 +13,8 @@ const prepareUse = (name: string): (() => void) => {
   return () => void user.useCard({ name }, lib.card[name].multitarget ? others : [others[0]])
 }
 
+// Some tricks need a target with cards. The target can still lose its last card before the trick takes effect, for example by using
+// 无懈可击 in vain.
 test.each(tricks)('the game does not hang when the trick "%s" has a target without cards', (name) => {
   play(prepareUse(name))
   expect([_status.event.name, ui.dialogs]).toEqual(['', []])

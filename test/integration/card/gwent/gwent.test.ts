@@ -130,6 +130,7 @@ test('the AI does not use 伊格尼印 without an enemy', () => {
 
 test.each(['stargaze', 'orderPile'] as const)('the AI uses `%s` to put a heart on top of the draw pile for 乐不思蜀', (look) => {
   const [seer] = sit(['zhugeliang'], ['guanyu'])
+  // 蝶翼 needs no judgement, so the AI must not choose a card for it.
   equip(seer, 'lebu', 'gw_dieyi_judge')
   stack(['club', 2, 'wuzhong'], ['heart', 3, 'sha'], ['club', 4, 'sha'])
   play(() => seer[look](3))

@@ -12,7 +12,7 @@ interface AttackCase {
   fields?: Partial<GameEvent>
   /** The number of hit points that the defender loses. */
   lost: number
-  /** The cards that both seats have after the attack. */
+  /** The attacker's hand, and the defender's hand and equipment, after the attack. */
   left?: [attacker: string, defender: string]
 }
 

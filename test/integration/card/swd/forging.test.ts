@@ -45,7 +45,7 @@ test('机关鼠 forges equipment into a card with a new skill', () => {
   lib.config.bannedcards = get.typeCard('jiqi').filter((name) => name !== 'qinglongzhigui')
   equip(smith, 'renwang', 'pangufu')
   Math.random = () => 0.9
-  // 机关鼠 must work without the global skill 煅造.
+  // The global skill 煅造 does not exist if its pack is disabled, but other skills can still create 机关鼠.
   const { _lingjianduanzao } = lib.skill
   delete lib.skill._lingjianduanzao
   useCard(smith, 'jiguanshu', smith)

@@ -22,6 +22,7 @@ test('南华 has one turn in each of his three forms', () => {
   }
   game.addGlobalSkill('_form')
   for (const seat of [sage, next, far, previous]) play(() => seat.phase())
+  // His own three turns, then the turns of the other seats. A follower replaces him in the turn of each neighbour.
   expect(forms).toEqual(['幻身·左', '南华', '幻身·右', '幻身·右', '南华', '幻身·左'])
 })
 
@@ -73,7 +74,7 @@ test('after an attack, 百鸣 does not remove a skill that its owner already had
   expect([general.storage.nsbaiming, general.hasSkill('wushuang')]).toEqual([[], true])
 })
 
-test('when 文丑 dies, 颜良 returns', () => {
+test('when 文丑 dies, 颜良 returns, even if 文丑 is face up', () => {
   const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
   triggerGameStart()
   play(() => brothers.turnOver())

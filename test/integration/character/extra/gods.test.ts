@@ -131,7 +131,7 @@ test('业炎 deals more damage if its owner discards a card of each suit and los
   expect(ui.control.innerText).not.toContain('业炎')
   ;[zhou, first, second] = sit(['shen_zhouyu'], ['xuzhu'], ['xuzhu'])
   deal(zhou, ['heart', 1, 'sha'], ['spade', 1, 'sha'], ['club', 1, 'sha'], ['diamond', 1, 'sha'])
-  // Select the target again, because selecting cards deselects all targets.
+  // Selecting cards deselects the first target, so only the second target is damaged.
   expect(useYeyan(first, ...zhou.getCards('h'), second)).toEqual([1, 4, 1])
 })
 

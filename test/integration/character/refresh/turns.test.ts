@@ -41,7 +41,7 @@ test('cancelling 恂恂 leaves the four cards in their place', () => {
   expect([listCards(li), listPile()]).toEqual(['', ['sha', 'shan', 'tao', 'jiu', 'wuxie']])
 })
 
-test('突袭 takes cards from larger hands instead of drawing cards', () => {
+test('突袭 takes cards from hands of at least the same size instead of drawing cards', () => {
   const [liao, rich, poor] = sit(['re_zhangliao', 'sha', 'sha'], ['xuzhu', 'tao', 'tao'], ['xuzhu', 'tao'])
   replacePile('shan', 'shan', 'shan')
   play(() => liao.phaseDraw())

@@ -13,8 +13,8 @@ test('神速 replaces the draw, play and discard phases with an attack each', ()
 })
 
 test.each([
-  ['a target with fewer cards and equal hit points cannot dodge and takes extra damage', ['shan'], 4, 2],
-  ['a target with fewer cards and hit points cannot dodge', ['shan'], 3, 2],
+  ['a target with as many cards and hit points as the attacker cannot dodge and takes extra damage', ['shan'], 4, 2],
+  ['a target with as many cards but fewer hit points cannot dodge', ['shan'], 3, 2],
   ['a target with more cards and equal hit points takes extra damage', ['sha', 'sha'], 4, 2],
   ['a target with more cards and fewer hit points takes normal damage', ['sha', 'sha'], 3, 2],
 ])('烈弓: %s', (_name, hand, hp, left) => {

@@ -80,7 +80,7 @@ test('御甲 offers three new machine cards if its owner has used three before',
   expect(owner.getCards('h').map((card) => get.type(card))).toEqual(['jiguan'])
 })
 
-test('逝影 prevents a death, but its owner loses all skills', () => {
+test('逝影 prevents a death, but both seats lose all skills', () => {
   const [owner, friend] = sit(['pal_yueqi', 'sha'], ['xuzhu', 'shan'], ['xuzhu'])
   fillPile(6)
   choose(() => friend.loseHp(4), '确定')

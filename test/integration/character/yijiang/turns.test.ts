@@ -195,6 +195,7 @@ test('the older 明鉴 gives the hand and the play phase to another seat', () =>
 
 test('a duel triggers the older versions of 矢北, 纵适 and 醇醪', () => {
   const [seat, foe] = sit(['xuzhu', 'sha'], ['xuzhu'])
+  // The unused skill `ttt` prevents the use of peaches on its owner.
   seat.addSkill(['shibei_old', 'jyzongshi_old', 'chunlao2_old', 'ttt'])
   play(() => seat.stash('chunlao', seat.getCards('h')))
   seat.hp = 1
