@@ -8,9 +8,8 @@ import { ensureChromium } from './run/chromium.mjs'
 ensureChromium()
 const files = readdirSync('test', { recursive: true }).filter((file) => file.endsWith('.test.ts'))
 const words = process.argv.slice(2).flatMap((word) => {
-  const filesWithWord = files.some((file) => file.includes(word))
-    ? []
-    : files.filter((file) => readFileSync(`test/${file}`, 'utf8').includes(word))
+  if (files.some((path) => path.includes(word))) return [word]
+  const filesWithWord = files.filter((path) => readFileSync(`test/${path}`, 'utf8').includes(word))
   return filesWithWord.length ? filesWithWord : [word]
 })
 const checks = words.length ? [] : check()

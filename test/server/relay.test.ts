@@ -215,8 +215,9 @@ test('clients that send too much are rate-limited, and clients that do not read 
   const address = await startTestRelay()
   const [calm, flood, owner, guest, deaf] = await connectClients(address, 5)
   const startTime = Date.now()
-  // Send more messages than the rate limit allows during the test.
-  for (let i = 0; i < 6000; i++) flood.send('server', 'status', 'x'.repeat(190) + i)
+  // Send more messages than the rate limit allows during the test. Each one ends with its number.
+  const padding = 'x'.repeat(190)
+  for (let i = 0; i < 6000; i++) flood.send('server', 'status', padding + i)
   owner.send('server', 'enter', 0)
   owner.send('server', 'config', {})
   await expect.poll(async () => (await getLists(address))[0][0]).toBeTruthy()
@@ -227,8 +228,8 @@ test('clients that send too much are rate-limited, and clients that do not read 
   deaf.socket.pause()
   for (let i = 0; i < 40; i++) owner.send('server', 'send', deaf.id, 'x'.repeat(200_000))
   expect(await owner.receive('onclose')).toEqual([deaf.id])
-  const status = (await getLists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
-  expect(Number(status.slice(190))).toBeLessThan(5999)
+  const lastStatus = (await getLists(address))[2].find(([, , , , id]: string[]) => id === flood.id)[3]
+  expect(Number(lastStatus.slice(padding.length))).toBeLessThan(5999)
   expect(calm.received.length).toBeLessThan(50 + (Date.now() - startTime) / 100)
 })
 

@@ -115,7 +115,7 @@ export const wuxian: Character = {
 
 declare global {
   interface Status {
-    /** The value of `game.shuffleNumber` when the pile last had no basic heart card. */
+    /** The `game.shuffleNumber` at which the pile had no basic heart card left. Until the next shuffle, the AI expects none. */
     daiyan_notao?: number
   }
 }

@@ -83,7 +83,7 @@ export const compileRemoteFunction = (text: string): unknown => {
 /** Keeps the page from running any code that is not part of the game. */
 const forbidForeignCode = (): void => {
   const folder = new URL(lib.assetURL || '.', location.href).href
-  // Use the HTML sanitizer once, because it then creates a Trusted Types policy. Later, the rules below forbid new policies.
+  // The HTML sanitizer creates its Trusted Types policy at the first use. Use it now, because the rules below forbid new policies.
   get.sanitizeHtml('<br>')
   trustedTypes?.createPolicy('default', {
     createHTML: disableUnsafeTags,

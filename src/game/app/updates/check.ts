@@ -9,7 +9,7 @@ export const openUpdatesPage = (): void => {
   ui.click.configMenu!()
 }
 
-/** Downloads and reads a manifest. If the download fails, shows the text `unreachable` to the player. */
+/** Downloads and reads a manifest. If the download fails, shows the message `unreachable` to the player, unless it is empty. */
 export const fetchManifest = async <T>(url: string, read: (script: string) => T, unreachable = '连接失败'): Promise<T | undefined> => {
   const script = await fetchText(url).catch(console.warn)
   if (script === undefined) return void (unreachable && showAlert(unreachable))

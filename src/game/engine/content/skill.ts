@@ -170,7 +170,7 @@ declare global {
     derivation?: string | string[]
     /** Cannot be granted by other skills. */
     unique?: boolean
-    /** Cannot even be granted by skills that ignore `unique`. */
+    /** Cannot be granted by any skill, not even by those that ignore `unique`. */
     forceunique?: boolean
     /** Cannot be granted temporarily. */
     notemp?: boolean
