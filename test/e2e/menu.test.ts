@@ -22,6 +22,24 @@ test.each([
   expect(problems).toEqual([])
 })
 
+test('on a phone, players can write at once when they open a long chat', async () => {
+  const { page, run, problems } = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
+  await run(({ lib, game, ui }) => {
+    lib.chatHistory = Array.from({ length: 20 }, (_, i) => ['曹操', `第${i + 1}句`])
+    game.me ??= game.players[0]
+    ui.create.chat()
+  })
+  await page.locator('#roundmenu').tap()
+  await page.getByText('聊天', { exact: true }).tap()
+  const input = page.locator('.hoverdialog input')
+  await expect.poll(() => input.evaluate((node) => node === document.activeElement)).toBe(true)
+  const { y, height } = (await input.boundingBox())!
+  expect(y + height).toBeLessThan(phone.viewport.height)
+  await page.keyboard.type('你好')
+  expect(await input.inputValue()).toBe('你好')
+  expect(problems).toEqual([])
+})
+
 test('importing exported settings changes only the settings in the file', async () => {
   const { page, run, restart, dialogs } = await openTable()
   await page.waitForFunction(() => window.shared.ui.menuContainer)

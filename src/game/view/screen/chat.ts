@@ -33,9 +33,7 @@ const sendMessage = (text: string): boolean => {
 
 const clickHandlers = {
   chat(): Dialog {
-    toggleSystemRows(true)
     const panel = createPersistentPanel()
-    panel._heightfixed = true
     const list = lib.setScroll(ui.create.div('.chatlog', panel.content))
     const addMessage = ([speaker, text]: Spoken): void => {
       list.querySelector('.empty')?.remove()
@@ -53,6 +51,8 @@ const clickHandlers = {
       if (event.key === 'Enter' && !event.isComposing && input.value && sendMessage(input.value)) input.value = ''
     }
     panel._onopen = () => {
+      // Keep the button visible, because the end of a touch would otherwise take the focus from the input field.
+      toggleSystemRows(true)
       input.focus()
       list.scrollTop = list.scrollHeight
     }
