@@ -161,7 +161,9 @@ test('an extension keeps its old name if the new name is rejected', async () => 
   await saveAs('')
   await expectInstalled.toEqual(['Tavrik扩展'])
   await saveAs('boss')
-  await expect.poll(() => opened.dialogs).toEqual(['导入失败：“boss”是游戏自带的扩展，请换一个名称'])
+  await press('导出')
+  const reason = '“boss”是游戏自带的扩展，请换一个名称'
+  await expect.poll(() => opened.dialogs).toEqual([`导入失败：${reason}`, `导出失败：${reason}`])
   await expectInstalled.toEqual(['Tavrik扩展'])
   await saveAs('新名')
   await expectInstalled.toEqual(['新名'])

@@ -54,6 +54,13 @@ const openArchive = (data: Uint8Array | ArrayBuffer): Archive => {
   }
 }
 
+/** Returns why an extension cannot be installed under this name, or undefined if it can. */
+export const findNameProblem = (name: string): string | undefined => {
+  if (!isFolderName(name)) return `“${name}”不能用作扩展名`
+  const { plays, stockextension } = lib.config.all
+  return plays.includes(name) || stockextension.includes(name) ? `“${name}”是游戏自带的扩展，请换一个名称` : undefined
+}
+
 /** Returns the extension that the main script of an archive registers, without loading the extension. */
 const readExtension = (archive: Archive): ExtensionModule => {
   const script = archive.text(MAIN_SCRIPT)
@@ -73,10 +80,8 @@ const readExtension = (archive: Archive): ExtensionModule => {
   delete game.importedPack
   if (!extension) throw new Error(`${MAIN_SCRIPT}中没有扩展，应写成game.import('extension', function (…) { return { … } })`)
   if (extension.name === undefined) throw new Error('扩展没有name')
-  if (!isFolderName(extension.name)) throw new Error(`“${extension.name}”不能用作扩展名`)
-  const { plays, stockextension } = lib.config.all
-  if (plays.includes(extension.name) || stockextension.includes(extension.name))
-    throw new Error(`“${extension.name}”是游戏自带的扩展，请换一个名称`)
+  const problem = findNameProblem(extension.name)
+  if (problem) throw new Error(problem)
   return extension
 }
 

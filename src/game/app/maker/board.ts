@@ -1,7 +1,7 @@
 /** The maker's first screen: the name and details of an extension, buttons to save and export it, and the four editors. */
 import { URLS, isConfigured } from '../../../shell/urls.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
-import { reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
+import { findNameProblem, reportImportError, installAs, readInstalledNames } from '../extensions/archive.ts'
 import { completeExtensionPackage, registeredPacks } from '../extensions/load.ts'
 import { MAIN_SCRIPT } from '../extensions/pending.ts'
 import { askBeforeLeaving } from '../storage/reload.ts'
@@ -127,6 +127,9 @@ export class Maker implements MakerBoard {
   }
   async #process(exporting: boolean): Promise<void> {
     const name = this.#name.value || DEFAULT_NAME
+    // Nobody could install such an archive.
+    const problem = exporting && findNameProblem(name)
+    if (problem) return showAlert(`导出失败：${problem}`)
     if (!(await confirmOverwrite(name, this.currentExtension, exporting))) return
     this.#applyForms()
     this.#savedLine.hidden = true
