@@ -157,6 +157,21 @@ test('an error in an extension is reported once, and everything else is loaded',
   expect([await page.locator('#mistakes').count(), dialogs]).toEqual([0, []])
 }, 120_000)
 
+test('errors in a pack that an extension imports are reported, and the game starts', async () => {
+  const { page, run, dialogs } = await openWithExtensions({
+    packs: `game.import('extension', { name: 'NAME', precontent: function () {
+      lib.config.all.characters.push('NAME_pack')
+      lib.config.characters.push('NAME_pack')
+      game.import('character', function () {
+        return { name: 'NAME_pack', character: { NAME_bad: ['male', 'shu', 3], NAME_good: ['male', 'shu', 3, []] }, skills: {} }
+      })
+    } })`,
+  })
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  expect(await readReportedErrors(page)).toEqual(['“packs_bad”：' + CHARACTER_ERROR, '包“packs_pack”中的“skills”不存在，未加入'])
+  expect([await run(({ lib }) => ['packs_bad' in lib.character, 'packs_good' in lib.character]), dialogs]).toEqual([[false, true], []])
+})
+
 /** Valid `content` functions of skills in different styles. Each records that it has run. */
 const validContents: Record<string, string> = {
   declares: `content: function () { const cards = get.cards(1); let num = cards.length; let target = player; if (num) target.storage.ran.add(event.name) }`,
