@@ -53,5 +53,7 @@ test('all players in a room have the same characters and cards, regardless of th
   await guest.waitUntil(({ game }) => game.phaseNumber)
   expect(await getPacks(guest)).toEqual(await getPacks(host))
   expect(await host.run(({ lib }) => lib.configOL.characterPack)).toEqual(['shenhua', 'refresh', 'yijiang'])
+  // The modes give these skills to lords: 加强主公 and 缘江烽火图.
+  expect(await guest.run(({ lib }) => ['dangping', 'shelie'].filter((id) => !lib.skill[id].trigger))).toEqual([])
   expect([...host.problems, ...guest.problems]).toEqual([])
 })

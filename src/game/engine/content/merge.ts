@@ -57,6 +57,9 @@ type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 /** All skills that the characters of online packs can have. */
 let onlineSkills = new Set<string>()
 
+/** Skills that online modes give to characters: 加强主公 and 缘江烽火图. */
+const SKILLS_OF_MODES = ['dangping', 'shelie']
+
 const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   const skills: Record<string, Skill> = Object.assign({}, ...packs.map(({ skill }) => skill))
   const found = new Set<string>()
@@ -68,6 +71,7 @@ const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {
   }
   for (const { connect, character = {} } of packs)
     if (connect) for (const [, , , own] of Object.values(character)) own.forEach(addSkillAndDerived)
+  SKILLS_OF_MODES.forEach(addSkillAndDerived)
   return found
 }
 
