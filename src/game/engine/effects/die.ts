@@ -123,8 +123,9 @@ const steps: Record<string, Steps> = {
       }
       game.addVideo('diex', player)
       if (event.animate !== false) player.$die()
-      player.dieAfter?.(source)
+      // `dieAfter` can end the game, which pays the coins.
       if (source) rewardKill(source)
+      player.dieAfter?.(source)
     },
   ],
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { buildShop } from '../../../../src/play/coin/shop.ts'
-import { sit } from '../../../page.ts'
+import { play, sit } from '../../../page.ts'
 
 const findShopButtons = (): HTMLElement[] => [...buildShop().querySelectorAll<HTMLElement>('.menubutton')]
 const listOfferLabels = (): string[] =>
@@ -15,6 +15,15 @@ test('the shop sells each affordable effect once per game', () => {
   _status.betWin = false
   game.phaseNumber = 1
   expect(listOfferLabels()).toHaveLength(4)
+})
+
+test('the kill that ends the game is paid, too', () => {
+  const [killer, victim] = sit(['sunquan'], ['zhangfei'])
+  const coinsAtTheEnd: unknown[] = []
+  victim.dieAfter = () => void coinsAtTheEnd.push(_status.coin)
+  Object.assign(_status, { auto: false, coin: 0 })
+  play(() => victim.die({ source: killer }))
+  expect(coinsAtTheEnd).toEqual([10])
 })
 
 test.each(['firework', 'snow', 'star', 'blink'] as const)(
