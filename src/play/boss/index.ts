@@ -1,17 +1,7 @@
 /** 诸神降临: adds the characters of the boss fights and of 剑阁 to the other modes. Their skills are added when the table is ready. */
+import { MODELS } from '../../mode/versus/jiange/models.ts'
 import { type BossMode, type Characters, fillBossStore, readBossStore } from './store.ts'
 
-/** The generals of 剑阁 have the same biographies as these characters. */
-const BIOGRAPHY_SOURCES = {
-  boss_liedixuande: 'liubei',
-  boss_gongshenyueying: 'huangyueying',
-  boss_tianhoukongming: 'shen_zhugeliang',
-  boss_yuhuoshiyuan: 'pangtong',
-  boss_qiaokuijunyi: 'zhanghe',
-  boss_jiarenzidan: 'caozhen',
-  boss_duanyuzhongda: 'simayi',
-  boss_juechenmiaocai: 'xiahouyuan',
-}
 const PACK_NAMES = { mode_extension_boss_character_config: '挑战武将', mode_extension_jiange_character_config: '剑阁武将' }
 
 const addCharacters = (characters: Characters): void => {
@@ -53,7 +43,7 @@ export default {
     if (mode === 'versus' && get.config('versus_mode') === 'jiange') addCharacters(versus)
     else {
       addPack('jiange', 'versus', versus)
-      for (const [id, model] of Object.entries(BIOGRAPHY_SOURCES)) lib.characterIntro[id] = lib.characterIntro[model]
+      for (const [id, model] of Object.entries(MODELS)) lib.characterIntro[id] = lib.characterIntro[model]
     }
     addTexts({ ...translate, ...PACK_NAMES })
   },

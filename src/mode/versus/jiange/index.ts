@@ -2,7 +2,8 @@
 import { takeTurn } from '../command.ts'
 import { beginChoice, endChoice, offerCharacters } from '../offer.ts'
 import { loseGame, listLiving, listSeatsFrom } from '../sides.ts'
-import { jiangeboss, MODELS } from './roster.ts'
+import { MODELS } from './models.ts'
+import { jiangeboss } from './roster.ts'
 
 type Kind = 'mech' | 'boss' | 'human'
 
