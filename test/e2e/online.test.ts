@@ -152,7 +152,7 @@ test('guests can set up the room of a dedicated host and play several games in i
 
 test('a desktop app can host without a relay, and its timers are not throttled while the window is hidden', async () => {
   const { openEntryScreen } = await openLobby()
-  const [host, guest] = await Promise.all([openEntryScreen('房主', { player_number: '2' }), openEntryScreen('甲')])
+  const [host, guest] = await Promise.all([openEntryScreen('房主', { player_number: '2', choose_timeout: '10' }), openEntryScreen('甲')])
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' })
   onTestFinished(() => server.close())
   server.on('connection', async (socket) => {
@@ -164,8 +164,10 @@ test('a desktop app can host without a relay, and its timers are not throttled w
   })
   await host.page.addInitScript(`
     window.shell = { listen: async (port, accept) => ((window.accept = accept), '10.0.0.7') }
-    const start = setTimeout
-    window.setTimeout = (work, delay, ...args) => start(work, window.throttled ? 60000 : delay, ...args)`)
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = window[name]
+      window[name] = (work, delay, ...args) => start(work, window.throttled ? 60000 : delay, ...args)
+    }`)
   await host.restart()
   await host.press('启动服务器')
   await host.page.click('.menu-container:not(.hidden) .menubutton.round')
@@ -177,10 +179,8 @@ test('a desktop app can host without a relay, and its timers are not throttled w
   await guest.press('连接')
   await guest.waitUntil(({ _status }) => _status.waitingForPlayer)
   await host.page.evaluate(`Object.defineProperty(document, 'hidden', { value: (window.throttled = true) })`)
-  await host.run(({ ui }) => {
-    ui.connectStartButton!.click()
-    ui.click.auto()
-  })
+  // The time limit of the host's choice starts auto-play.
+  await host.run(({ ui }) => ui.connectStartButton!.click())
   await chooseCharacter(guest)
   await guest.waitUntil(({ game }) => game.phaseNumber)
   expect([...host.problems, ...guest.problems]).toEqual([])

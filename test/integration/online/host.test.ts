@@ -62,6 +62,17 @@ test('the countdown of a choice stops while the game waits for disconnected play
   expect(onEnd).toHaveBeenCalledOnce()
 })
 
+test("a guest's countdown includes the time when the device was asleep", () => {
+  const onEnd = vi.fn()
+  game.online = true
+  game.countDown(30, onEnd)
+  vi.setSystemTime(Date.now() + 20_000)
+  vi.advanceTimersByTime(9000)
+  expect(onEnd).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1000)
+  expect(onEnd).toHaveBeenCalledOnce()
+})
+
 test('broadcastAll runs a function on this page and on the pages of all guests who have joined', () => {
   const [[seat]] = waitForGuests()
   const coming = { ...createGuest(), inited: false }

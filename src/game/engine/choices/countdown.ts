@@ -7,7 +7,7 @@ declare global {
     /** When the local player was asked, on the same clock as the `timeStamp` of DOM events. */
     askedAt?: number
     /** The timer of the running countdown. */
-    countDown?: ReturnType<typeof setInterval>
+    countDown?: ReturnType<typeof setTimeout>
   }
   interface Seat {
     /** Time limits for offline games, in seconds. The keys are names of choices, or `default`. */
@@ -66,16 +66,23 @@ const gameMethods = {
     if (!(seconds > 0)) return
     let left = seconds
     ui.timer.set(left, 1)
-    _status.countDown = setInterval(() => {
+    let countedAt = Date.now()
+    // Do not use `setInterval`: browsers run it only once a minute in hidden tabs, and `useWorkerTimers` does not replace it.
+    const startSecond = (): void => void (_status.countDown = setTimeout(endSecond, 1000))
+    const endSecond = (): void => {
+      const now = Date.now()
+      const passed = Math.max(1, Math.round((now - countedAt) / 1000))
+      countedAt = now
       // There is no time limit while the game waits for guests to reconnect.
-      if (_status.protectingroom) return
-      left--
+      if (_status.protectingroom) return startSecond()
+      // If a guest's device was asleep, the time limit has gone on at the host.
+      left = Math.max(0, left - (game.online ? passed : 1))
       ui.timer.set(left, left / seconds)
-      if (left > 0) return
-      clearInterval(_status.countDown)
+      if (left > 0) return startSecond()
       _status.countDown = undefined
       onEnd?.()
-    }, 1000)
+    }
+    startSecond()
   },
   /** Starts the time limit of the running choice, if it has one. */
   countChoose(): void {
@@ -108,7 +115,7 @@ const gameMethods = {
   },
   stopCountChoose(): void {
     if (_status.countDown) {
-      clearInterval(_status.countDown)
+      clearTimeout(_status.countDown)
       _status.countDown = undefined
       ui.timer.hide()
     }
