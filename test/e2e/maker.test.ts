@@ -173,6 +173,23 @@ test('an extension keeps its old name if the new name is rejected', async () => 
   expect(await opened.page.getByLabel('扩展名').inputValue()).toBe('Tavrik扩展(1)')
 })
 
+test('an extension that was switched off because the game did not start can be repaired in the maker', async () => {
+  const opened = await openTable()
+  const { page, run, restart } = opened
+  const script = `game.import('extension', { name: '甲', precontent() { window.ran = true }, package: { intro: '旧' } })`
+  await run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
+  await run(({ game }) => {
+    game.saveExtensionConfig('甲', 'enable', false)
+    game.saveExtensionConfig('甲', 'suspended', true)
+  })
+  await restart()
+  await openMenu(opened, '扩展', '甲')
+  await page.getByText('编辑此扩展').click()
+  await createActions(page).press('保存')
+  await restart(() => createActions(page).go('重新启动'))
+  expect(await page.evaluate('ran')).toBe(true)
+})
+
 test('saving an edited extension does not store the changes that its code made at run time', async () => {
   const hiddenPlayPack = ['boss', 'cardpile', 'coin', 'soldier', 'weather', 'wuxing']
   const opened = await openTable({ hiddenPlayPack })

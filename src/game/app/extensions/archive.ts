@@ -1,6 +1,6 @@
 /** Imports and exports extensions as ZIP archives: a main script, a catalogue entry, pictures and sounds. */
 import { define } from '../../base/define.ts'
-import { extensionScriptPath } from '../../base/functions.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 import { showConfirm, showAlert } from '../../view/screen/modals.ts'
 import { Archive } from '../storage/archive.ts'
 import { sanitizeFileName, saveFile } from '../storage/export.ts'
@@ -94,6 +94,14 @@ const validateArchive = (archive: Archive): ExtensionModule => {
     lib.extensionMenu = pages
     throw error
   }
+}
+
+/** Returns the extension that a stored script registers, without loading the extension. */
+export const readStoredExtension = (name: string, script: string): ExtensionModule => {
+  const archive = new Archive()
+  archive.add(MAIN_SCRIPT, script)
+  extensionSources.set(extensionScriptPath(name), script)
+  return validateArchive(archive)
 }
 
 export const reportImportError = (error: unknown): false => {

@@ -2,7 +2,9 @@
 import { define } from '../../base/define.ts'
 import { confirmOnSecondClick, showAlert } from '../../view/screen/modals.ts'
 import { type MenuEntry, openFirstEntry, type MenuPage } from '../menu/frame.ts'
-import { getExtensionSettings } from './settings.ts'
+import { readMainScript } from '../maker/stored.ts'
+import { readStoredExtension } from './archive.ts'
+import { getExtensionSettings, isSuspended } from './settings.ts'
 
 declare global {
   /** The object that the main script of an extension registers. */
@@ -39,14 +41,15 @@ const removeMenuEntry = (row: Element): void => {
   openFirstEntry(page)
 }
 
-const createEditRow = (name: string) => ({
-  name: '编辑此扩展',
-  clear: true,
-  onclick: () => {
-    if (game.editExtension && lib.extensionPack[name]) game.editExtension(name)
-    else showAlert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
-  },
-})
+/** Opens the extension in the maker. A suspended extension can be opened too, because it may be impossible to start the game with it. */
+const editExtension = async (name: string): Promise<void> => {
+  const script = isSuspended(name) && (await readMainScript(name))
+  if (script) game.attempt(() => completeExtensionPackage(readStoredExtension(name, script)), { extension: name })
+  if (game.editExtension && (lib.extensionPack[name] || name in registeredPacks)) game.editExtension(name)
+  else showAlert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
+}
+
+const createEditRow = (name: string) => ({ name: '编辑此扩展', clear: true, onclick: () => void editExtension(name) })
 
 const createDeleteRow = ({ name, onremove }: ExtensionModule) => {
   const removeExtension = confirmOnSecondClick((label) => {

@@ -4,7 +4,7 @@
  */
 import { setOrDelete, getSetting, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
-import { isSwitchedOff, getExtensionSettings } from './settings.ts'
+import { isSuspended, isSwitchedOff, getExtensionSettings } from './settings.ts'
 import { LOOP_CACHE_KEY } from './loops.ts'
 import { MAIN_SCRIPT, getDatabaseKey, type PendingStep } from './pending.ts'
 
@@ -47,7 +47,10 @@ const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, 
   })
 }
 
-/** Adds or updates an extension, with default options. It runs from the next start on, unless the player had switched it off. */
+/**
+ * Adds or updates an extension, with default options. It runs from the next start on, unless the player had switched it off. A suspended
+ * extension runs again, because the new version may be repaired.
+ */
 export const registerExtension = (
   { name, config = {} }: ExtensionModule,
   stored: Record<string, string>,
@@ -58,7 +61,7 @@ export const registerExtension = (
   const defaults = Object.entries(config).flatMap(([key, option]) => (option?.init === undefined ? [] : [[key, option.init]]))
   return replaceExtensionEntry(name, {
     isInstalled: true,
-    options: { enable: !isSwitchedOff(name), ...Object.fromEntries(defaults) },
+    options: { enable: !isSwitchedOff(name) || isSuspended(name), ...Object.fromEntries(defaults) },
     info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })
