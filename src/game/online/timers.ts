@@ -1,4 +1,4 @@
-/** Keeps timers accurate in hidden tabs, where browsers throttle them. Otherwise, a room would wait for a host whose tab is hidden. */
+/** Keeps timers accurate in hidden tabs, where browsers throttle them. Otherwise, a room would wait for players whose tab is hidden. */
 
 const WORKER_CODE = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMessage(id), delay)'
 

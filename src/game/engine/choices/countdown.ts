@@ -70,9 +70,9 @@ const gameMethods = {
     // Do not use `setInterval`: browsers run it only once a minute in hidden tabs, and `useWorkerTimers` does not replace it.
     const startSecond = (): void => void (_status.countDown = setTimeout(endSecond, 1000))
     const endSecond = (): void => {
-      const now = Date.now()
-      const passed = Math.max(1, Math.round((now - countedAt) / 1000))
-      countedAt = now
+      const passed = Math.max(1, Math.round((Date.now() - countedAt) / 1000))
+      // Keep the rest of the second, or the clock of a slow device would fall behind the host's.
+      countedAt += passed * 1000
       // There is no time limit while the game waits for guests to reconnect.
       if (_status.protectingroom) return startSecond()
       // If a guest's device was asleep, the time limit has gone on at the host.
