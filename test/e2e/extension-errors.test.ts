@@ -157,18 +157,35 @@ test('an error in an extension is reported once, and everything else is loaded',
   expect([await page.locator('#mistakes').count(), dialogs]).toEqual([0, []])
 }, 120_000)
 
-test('errors in a pack that an extension imports are reported, and the game starts', async () => {
+test('errors in packs that an extension imports are reported, and the game starts', async () => {
   const { page, run, dialogs } = await openWithExtensions({
     packs: `game.import('extension', { name: 'NAME', precontent: function () {
-      lib.config.all.characters.push('NAME_pack')
-      lib.config.characters.push('NAME_pack')
+      for (const type of ['characters', 'cards']) {
+        lib.config.all[type].push('NAME_pack')
+        lib.config[type].push('NAME_pack')
+      }
       game.import('character', function () {
-        return { name: 'NAME_pack', character: { NAME_bad: ['male', 'shu', 3], NAME_good: ['male', 'shu', 3, []] }, skills: {} }
+        return {
+          name: 'NAME_pack',
+          character: { NAME_bad: ['male', 'shu', 3], NAME_good: ['male', 'shu', 3, []] },
+          skill: { NAME_skill: null },
+          skills: {},
+        }
       })
+      game.import('card', function () { return { name: 'NAME_pack', card: { NAME_card: null }, translate: null, list: ['heart', 3, 'sha'] } })
+      game.import('play', function () { return { name: 'NAME_play', element: { player: null } } })
     } })`,
   })
   await page.waitForFunction(() => window.shared.ui.menuContainer)
-  expect(await readReportedErrors(page)).toEqual(['“packs_bad”：' + CHARACTER_ERROR, '包“packs_pack”中的“skills”不存在，未加入'])
+  expect(await readReportedErrors(page)).toEqual(
+    [
+      '“packs_bad”：' + CHARACTER_ERROR,
+      '“packs_skill”：技能应写成{ }中的代码，技能无效',
+      '“packs_card”：卡牌没有内容，未加入',
+      ...['skills', 'translate', 'list'].map((key) => `包“packs_pack”中的“${key}”不存在或格式有误，未加入`),
+      'TypeError: Cannot convert undefined or null to object',
+    ].toSorted(),
+  )
   expect([await run(({ lib }) => ['packs_bad' in lib.character, 'packs_good' in lib.character]), dialogs]).toEqual([[false, true], []])
 })
 

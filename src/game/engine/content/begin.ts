@@ -1,6 +1,6 @@
 /** Starts the game: merges the registered modules, runs the extensions, and creates the table and the root event. */
 import { define } from '../../base/define.ts'
-import { runAndValidate, acceptCharacter, acceptSkill, reportDuplicateId } from './validate.ts'
+import { runAndValidate, acceptSkill, removeInvalidParts, reportDuplicateId } from './validate.ts'
 import { filterDerivedCards, mergeCardPacks, mergeCharacterPacks, mergeMode, mergePlayPacks, normalisePile } from './merge.ts'
 
 declare global {
@@ -91,21 +91,6 @@ export const queueModeStart = (mode: string, start: Content): void => {
 const filterOnlinePacks = (packs: Record<string, object>, listed: string[]): string[] =>
   listed.filter((id) => packs[id] && 'connect' in packs[id])
 
-/** Members of a pack that are not tables. */
-const PACK_FLAGS = ['list', 'forbid', 'connect']
-
-/** Extensions can import packs, too. Removes what cannot be merged, and reports it. */
-const removeInvalidParts = (packs: Record<string, Record<string, any>>): void => {
-  for (const [name, pack] of Object.entries(packs)) {
-    for (const [id, entry] of Object.entries(pack.character ?? {})) if (!acceptCharacter(id, entry)) delete pack.character[id]
-    for (const key of Object.keys(pack)) {
-      if (key in lib || PACK_FLAGS.includes(key)) continue
-      game.reportError(`包“${name}”中的“${key}”不存在，未加入`)
-      delete pack[key]
-    }
-  }
-}
-
 const initMethods = {
   /** Starts the game. */
   proceed2(): void {
@@ -121,13 +106,14 @@ const initMethods = {
     lib.init.startBefore = module.startBefore
     module.init?.()
 
-    for (const packs of [character, card]) removeInvalidParts(packs)
+    removeInvalidParts(character)
+    removeInvalidParts(card, true)
     mergeCharacterPacks(character)
     addAvatarChoices()
     loadCustomPile()
     mergeCardPacks(card)
     filterDerivedCards()
-    if (mode !== 'connect') mergePlayPacks(play)
+    if (mode !== 'connect') for (const [name, pack] of Object.entries(play)) game.attempt(() => mergePlayPacks({ [name]: pack }))
     lib.connectCharacterPack = filterOnlinePacks(character, config.all.characters)
     lib.connectCardPack = filterOnlinePacks(card, config.all.cards)
     if (mode === 'connect') _status.connectMode = true

@@ -32,6 +32,40 @@ export const acceptSkill = (id: string, info: unknown): info is Skill => {
   return false
 }
 
+/** Members of a pack that are not merged into `lib`. */
+const PACK_FLAGS = ['mode', 'forbid', 'connect']
+
+const isPile = (list: unknown): boolean => typeof list === 'function' || (Array.isArray(list) && list.every(Array.isArray))
+
+/** Returns whether a member of a pack can be merged into the table or array of the same name in `lib`. */
+const canMerge = (key: string, part: unknown): boolean => {
+  const table: unknown = lib[key as keyof Lib]
+  return [table, part].every((value) => value && typeof value === 'object') && Array.isArray(part) === Array.isArray(table)
+}
+
+/** Returns whether an entry of a pack is valid. If not, reports this. */
+const acceptEntry = (key: string, id: string, entry: unknown): boolean => {
+  if (key === 'character') return acceptCharacter(id, entry)
+  if (key === 'skill') return acceptSkill(id, entry)
+  if (key !== 'card' || entry) return true
+  game.reportError('卡牌没有内容，未加入', { id })
+  return false
+}
+
+/** Extensions can import packs, too. Reports and removes invalid parts, because the game could not start with them. */
+export const removeInvalidParts = (packs: Record<string, Record<string, any>>, havePiles = false): void => {
+  for (const [name, pack] of Object.entries(packs))
+    for (const [key, part] of Object.entries(pack)) {
+      if (PACK_FLAGS.includes(key) || (havePiles && key === 'list' && isPile(part))) continue
+      if (canMerge(key, part)) {
+        for (const id of Object.keys(part)) if (!acceptEntry(key, id, part[id])) delete part[id]
+      } else {
+        game.reportError(`包“${name}”中的“${key}”不存在或格式有误，未加入`)
+        delete pack[key]
+      }
+    }
+}
+
 const VALID_SUITS = ['heart', 'diamond', 'spade', 'club', 'none']
 
 const isPileRow = (row: unknown): boolean =>
