@@ -176,15 +176,25 @@ test('an extension keeps its old name if the new name is rejected', async () => 
 test('an extension that was switched off because the game did not start can be repaired in the maker', async () => {
   const opened = await openTable()
   const { page, run, restart } = opened
-  const script = `game.import('extension', { name: '甲', precontent() { window.ran = true }, package: { intro: '旧' } })`
-  await run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
+  const install = (intro: string): Promise<void> => {
+    const script = `game.import('extension', { name: '甲', precontent() { window.ran = true }, package: { intro: '${intro}' } })`
+    return run(({ game }, script) => new Promise<void>((done) => game.importExtension({ 'extension.js': script }, done)), script)
+  }
+  await install('旧')
   await run(({ game }) => {
     game.saveExtensionConfig('甲', 'enable', false)
     game.saveExtensionConfig('甲', 'suspended', true)
   })
   await restart()
-  await openMenu(opened, '扩展', '甲')
-  await page.getByText('编辑此扩展').click()
+  const editExtension = async (): Promise<string> => {
+    await openMenu(opened, '扩展', '甲')
+    await page.getByText('编辑此扩展').click()
+    return page.getByLabel('扩展描述').inputValue()
+  }
+  expect(await editExtension()).toBe('旧')
+  // The maker also opens a version that was imported later.
+  await install('新')
+  expect(await editExtension()).toBe('新')
   await createActions(page).press('保存')
   await restart(() => createActions(page).go('重新启动'))
   expect(await page.evaluate('ran')).toBe(true)

@@ -41,15 +41,25 @@ const removeMenuEntry = (row: Element): void => {
   openFirstEntry(page)
 }
 
-/** Opens the extension in the maker. A suspended extension can be opened too, because it may be impossible to start the game with it. */
-const editExtension = async (name: string): Promise<void> => {
-  const script = isSuspended(name) && (await readMainScript(name))
+/** Reads the package of an extension that did not run at this start. */
+const readPackage = async (name: string): Promise<void> => {
+  const script = await readMainScript(name)
   if (script) game.attempt(() => completeExtensionPackage(readStoredExtension(name, script)), { extension: name })
-  if (game.editExtension && (lib.extensionPack[name] || name in registeredPacks)) game.editExtension(name)
-  else showAlert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
 }
 
-const createEditRow = (name: string) => ({ name: '编辑此扩展', clear: true, onclick: () => void editExtension(name) })
+const createEditRow = (name: string) => {
+  // Players can edit a suspended extension without a restart, because the game may not start with it.
+  const wasSuspended = isSuspended(name)
+  return {
+    name: '编辑此扩展',
+    clear: true,
+    async onclick() {
+      if (wasSuspended) await readPackage(name)
+      if (game.editExtension && (lib.extensionPack[name] || name in registeredPacks)) game.editExtension(name)
+      else showAlert('无法编辑未启用的扩展，请启用此扩展并重启后重试')
+    },
+  }
+}
 
 const createDeleteRow = ({ name, onremove }: ExtensionModule) => {
   const removeExtension = confirmOnSecondClick((label) => {
