@@ -106,8 +106,8 @@ const initMethods = {
     lib.init.startBefore = module.startBefore
     module.init?.()
 
-    removeInvalidParts(character)
-    removeInvalidParts(card, true)
+    removeInvalidParts('character', character)
+    removeInvalidParts('card', card)
     mergeCharacterPacks(character)
     addAvatarChoices()
     loadCustomPile()

@@ -57,7 +57,7 @@ type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 /** All skills that the characters of online packs can have. */
 let onlineSkills = new Set<string>()
 
-/** Skills that online modes give to characters: 加强主公 and 缘江烽火图. */
+/** Online, no character has these skills, but 加强主公 and 缘江烽火图 give them to players. */
 const SKILLS_OF_MODES = ['dangping', 'shelie']
 
 const findOnlineSkills = (packs: MergeablePack[]): Set<string> => {

@@ -53,10 +53,10 @@ const acceptEntry = (key: string, id: string, entry: unknown): boolean => {
 }
 
 /** Extensions can import packs, too. Reports and removes invalid parts, because the game could not start with them. */
-export const removeInvalidParts = (packs: Record<string, Record<string, any>>, havePiles = false): void => {
+export const removeInvalidParts = (type: 'character' | 'card', packs: Record<string, Record<string, any>>): void => {
   for (const [name, pack] of Object.entries(packs))
     for (const [key, part] of Object.entries(pack)) {
-      if (PACK_FLAGS.includes(key) || (havePiles && key === 'list' && isPile(part))) continue
+      if (PACK_FLAGS.includes(key) || (type === 'card' && key === 'list' && isPile(part))) continue
       if (canMerge(key, part)) {
         for (const id of Object.keys(part)) if (!acceptEntry(key, id, part[id])) delete part[id]
       } else {
