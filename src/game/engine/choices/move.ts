@@ -29,10 +29,10 @@ const playerMethods = {
   canMoveCard(this: Player, helps?: boolean): boolean {
     const isUsefulMove = (card: Card, giver: Player, taker: Player): boolean =>
       !helps || (isFriend(this, giver) === isTrick(card) && isFriend(this, taker) !== isTrick(card))
-    return game.players.some((giver) =>
+    return game.hasPlayer((giver) =>
       giver
         .getCards('ej')
-        .some((card) => game.players.some((taker) => taker !== giver && taker.hasRoomFor(card) && isUsefulMove(card, giver, taker))),
+        .some((card) => game.hasPlayer((taker) => taker !== giver && taker.hasRoomFor(card) && isUsefulMove(card, giver, taker))),
     )
   },
   /** Arguments: whether the choice is forced, the question, and the labels of the two seats. */
@@ -54,7 +54,7 @@ const getSeatValue = (seat: Player): number => {
   const canReceiveCard = (taker: Player, owner: Player): boolean => owner.getCards('e').some((card) => taker.hasRoomFor(card))
   if (giver) return attitude > 0 && !canReceiveCard(seat, giver) ? 0 : -attitude * get.attitude(player, giver)
   if (attitude > 0) return seat.countCards('j') ? 10 : 0
-  return game.players.some((taker) => isFriend(player, taker) && canReceiveCard(taker, seat)) ? -attitude : 0
+  return game.hasPlayer((taker) => isFriend(player, taker) && canReceiveCard(taker, seat)) ? -attitude : 0
 }
 
 const steps: Record<string, Steps> = {
@@ -65,14 +65,14 @@ const steps: Record<string, Steps> = {
         const canGiveCard = (giver: Player, taker: Player): boolean =>
           giver !== taker && giver.getCards('ej').some((card) => taker.hasRoomFor(card))
         const [giver] = ui.selected.targets
-        return giver ? canGiveCard(giver, target) : game.players.some((taker) => canGiveCard(target, taker))
+        return giver ? canGiveCard(giver, target) : game.hasPlayer((taker) => canGiveCard(target, taker))
       })
       next.ai = getSeatValue
       next.set('multitarget', true).set('targetprompt', event.targetprompt ?? ['被移走', '移动目标'])
       next.set('prompt', event.prompt ?? '移动场上的一张牌').set('prompt2', event.prompt2)
     },
     ({ event, player, result }) => {
-      if (!result.bool) return event.finish()
+      if (!result.bool || !result.targets.length) return event.finish()
       event.targets = result.targets
       player.line2(result.targets, 'green')
     },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { play, sit } from '../../../page.ts'
+import { equip, play, sit } from '../../../page.ts'
 import { getResult } from './answers.ts'
 
 const putCard = (seat: Player, zone: 'equips' | 'judges', kind: CardKind): Card => {
@@ -101,6 +101,17 @@ test('moveCard skips a delayed trick that every other seat already has', () => {
     me.moveCard(true)
   })
   expect([enemy.getCards('e'), get.owner(horse) !== enemy]).toEqual([[], true])
+})
+
+test.each([
+  ['give', [2]],
+  ['get', [0, 1]],
+])('a seat that is out of the game cannot %s a moved card', (_verb, owners) => {
+  const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  for (const i of owners) equip(seats[i], 'bagua')
+  expect(seats[0].canMoveCard()).toBe(true)
+  seats[2].out('probe')
+  expect(seats[0].canMoveCard()).toBe(false)
 })
 
 test('chooseCardOL returns the results in the order of the given seats', () => {
