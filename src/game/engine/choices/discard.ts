@@ -25,7 +25,11 @@ const canDiscardCard = (event: GameEvent, card: Card): boolean => lib.filter.car
 const addHintControl = (event: GameEvent): void => {
   if (typeof event.selectCard === 'function' || get.select(event.selectCard)[1] <= 1) return
   event.promptdiscard = ui.create.control('提示', () => {
-    ai.basic.chooseCard(event.ai)
+    if (!ai.basic.chooseCard(event.ai) && !event.forced) {
+      // Deselect all cards, because a question can only be cancelled while nothing is selected.
+      game.uncheck('card')
+      game.check()
+    }
     event.custom.add.card?.()
     for (const card of ui.selected.cards) card.updateTransform(true)
   })

@@ -138,6 +138,13 @@ test('cards that a skill protects from being discarded cannot be selected', () =
   expect([me.getCards(), tao.classList.contains('uncheck')]).toEqual([[tao, other], false])
 })
 
+test('提示 selects nothing if there are too few cards, so that the player can still cancel', () => {
+  const [me] = sit(['caocao', 'sha', 'shan'])
+  runUntilAsked(() => me.chooseToDiscard(3))
+  press('提示')
+  expect([findSelectable(me.getCards()).length, listLabels()]).toEqual([2, ['提示', '取消']])
+})
+
 test('ending the turn cancels a selected skill', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
