@@ -13,6 +13,7 @@ const SAVED_SETTINGS = [
   '_cardChoice',
   '_targetChoice',
   '_skillChoice',
+  'targetRequired',
   'ai1',
   'ai2',
 ] as const
@@ -52,6 +53,8 @@ const eventMethods = {
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])
       Object.assign(this, settings, { fakeforce: undefined })
+      // If a skill has separate content for each target, it would fail without a target.
+      if (!info.viewAs && !info.multitarget && !info.contentAfter) this.targetRequired = true
     }
     this.resume()
   },

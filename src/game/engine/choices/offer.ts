@@ -110,14 +110,18 @@ const confirmAutomatically = (event: GameEvent): void => {
   _status.mousedragging = undefined
 }
 
+/** Whether only cards are selected, and all of them automatically. The player cannot deselect such cards. */
+const hasOnlyAutomaticCards = ({ selectCard }: GameEvent): boolean =>
+  get.select(selectCard)[1] === -1 && !ui.selected.buttons.length && !ui.selected.targets.length
+
 const showConfirmButtons = (event: GameEvent, complete: boolean): void => {
   const { forced, fakeforce, position } = event
   ui.arena.classList.add('selecting')
   if (event.filterTarget && !(event.filterCard && typeof position === 'string' && position.includes('e'))) ui.arena.classList.add('tempnoe')
   game.countChoose()
   const pressing = _status.mousedown && !_status.mouseleft
-  if (!_status.noconfirm && !event.noconfirm && !pressing)
-    ui.create.confirm((complete ? 'o' : '') + (!forced && !fakeforce && get.noSelected() ? 'c' : ''))
+  const canCancel = !forced && !fakeforce && (get.noSelected() || (!complete && hasOnlyAutomaticCards(event)))
+  if (!_status.noconfirm && !event.noconfirm && !pressing) ui.create.confirm((complete ? 'o' : '') + (canCancel ? 'c' : ''))
   const last = ui.confirm?.lastChild as (HTMLElement & { link?: string }) | null | undefined
   if (last?.link === 'cancel') last.textContent = event.type === 'phase' && !event.skill ? '结束' : '取消'
 }

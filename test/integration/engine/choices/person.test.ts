@@ -145,6 +145,28 @@ test('提示 selects nothing if there are too few cards, so that the player can 
   expect([findSelectable(me.getCards()).length, listLabels()]).toEqual([2, ['提示', '取消']])
 })
 
+test('a skill that selects all its cards and targets can only be cancelled if there is no target', () => {
+  lib.skill.storm = {
+    enable: 'phaseUse',
+    filterCard: true,
+    selectCard: -1,
+    filterTarget: (_card, _player, target) => target.isLinked(),
+    selectTarget: -1,
+    content: [({ target }) => target.damage()],
+  }
+  const [me, other] = sit(['caocao', 'shan'], ['guanyu'])
+  me.addSkill('storm')
+  lib.config.auto_confirm = false
+  runUntilAsked(() => {
+    me.chooseToUse().type = 'phase'
+  })
+  press('storm')
+  expect(listLabels()).toEqual(['结束回合', '取消'])
+  other.addLink()
+  game.check()
+  expect(listLabels()).toEqual(['结束回合', '确定'])
+})
+
 test('ending the turn cancels a selected skill', () => {
   const [me] = sit(['guanyu', 'sha'], ['caocao'])
   me.getCards()[0].suit = 'heart'
