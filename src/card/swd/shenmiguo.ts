@@ -10,7 +10,8 @@ export const shenmiguo: CardFile = {
     content: [
       ({ player }) => {
         const [card, targets]: [VirtualCard?, Player[]?] = player.storage.shenmiguo ?? []
-        if (card) player.useCard(game.createCard(card), targets)
+        // Copy the seats, because 神秘果 can affect two seats, and `useCard` changes the array.
+        if (card) player.useCard(game.createCard(card), targets!.slice())
       },
     ],
     ai: {

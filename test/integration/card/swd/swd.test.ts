@@ -101,6 +101,13 @@ test('神秘果 repeats 声东击西 on the same two seats', () => {
   expect(getHandSizes(user, giver, taker)).toEqual([0, 1, 4])
 })
 
+test('神秘果 repeats 声东击西 for each seat that it affects', () => {
+  const [user, other, giver, taker] = sit(['liubei', 'shan', 'shan'], ['caocao'], ['zhangfei', 'shan', 'shan'], ['guanyu'])
+  user.storage.shenmiguo = [{ name: 'shengdong' }, [giver, taker]]
+  useCard(user, 'shenmiguo', user, other)
+  expect(getHandSizes(user, giver, taker)).toEqual([0, 0, 4])
+})
+
 test('机关鸢 gives cards to its target at the end of the turn, unless the target has died', () => {
   const [user, friend, doomed] = sit(['liubei', 'shan', 'shan'], ['zhangfei'], ['guanyu'])
   stack(['club', 2, 'shan'], ['club', 3, 'shan'])
