@@ -96,7 +96,11 @@ export const returnAsReserve = (chooserFor: (dead: Player) => Player | undefined
   ({ event, source: dead }) => {
     const reserves = getReserves(dead)
     const chooser = reserves.length > 1 ? chooserFor(dead) : undefined
-    if (chooser) chooser.chooseButton(['选择替补角色', [reserves, 'character']], true, () => Math.random()).set('forceDie', true)
+    if (chooser)
+      chooser
+        .chooseButton(['选择替补角色', [reserves, 'character']], true, () => Math.random())
+        .set('forceDie', true)
+        .set('includeOut', true)
     else event._result = { links: [reserves.randomGet()] } as Result
   },
   ({ event, source: dead, result }) => {

@@ -95,6 +95,14 @@ test('sub-mode "standard": the player can choose a reserve even if the death tri
   expect(ui.dialog!.textContent).toContain('选择替补角色')
 })
 
+test('sub-mode "standard": the player can choose a reserve while out of the game', () => {
+  startBattleWithoutTurns('standard')
+  const [mate] = game.me.getFriends()
+  game.me.out('probe')
+  runUntilAsked(() => mate.die())
+  expect(ui.dialog!.textContent).toContain('选择替补角色')
+})
+
 test('sub-mode "three": the local player controls the leader after the vanguard dies', () => {
   startBattleWithoutTurns('three')
   const [foe] = listFoes()
