@@ -3,6 +3,7 @@ import { define } from '../../base/define.ts'
 
 const skills: Record<string, Skill> = {
   dualside: {
+    unique: true,
     group: ['dualside_init', 'dualside_turn'],
     subSkill: {
       init: {
