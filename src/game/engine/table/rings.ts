@@ -34,10 +34,10 @@ const gameMethods = {
     linkSeats([...players, ...dead].sort(lib.sort.position), 'nextSeat', 'previousSeat')
     linkSeats(players, 'next', 'previous')
   },
-  /** Returns this seat if it is still in the game, and otherwise the next living seat. */
+  /** Returns this seat if it is still in the game, and otherwise the next living seat. If no seat is left, also returns this seat. */
   findNext(seat: Player): Player {
     const seats = game.filterPlayer().sort(lib.sort.position)
-    return seats.find((other) => getPosition(other) >= getPosition(seat)) ?? seats[0]
+    return seats.find((other) => getPosition(other) >= getPosition(seat)) ?? seats[0] ?? seat
   },
 
   // The following methods skip seats that are temporarily out of the game.
