@@ -22,8 +22,10 @@ export const hs_aiqinvyao: Character = {
       filter: (_event, player) => player.stashed('nsaiqi').length >= 9,
       content: [
         ({ player }) => player.draw(),
-        ({ player }) => {
+        ({ event, player }) => {
           const cards = player.stashed('nsaiqi')
+          // If a skill has used a card after the draw, 悲鸣 may have put these cards on the pile already.
+          if (!cards.length) return event.finish()
           player.chooseCardButton(cards, true, cards.length, '将顺序将牌置于牌堆顶（先选择的在上）').set('inOrder', true)
         },
         ({ player, result }) => game.putOnPile(player.unstash('nsaiqi', result.links)),

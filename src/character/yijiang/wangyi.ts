@@ -31,7 +31,9 @@ export const wangyi: Character = {
       filter: (_event, player) => player.isDamaged(),
       content: [
         ({ event, player }) => player.draw((event.num = player.maxHp - player.hp)),
-        ({ player, num }) =>
+        ({ event, player, num }) => {
+          // Another skill may already have given away the drawn cards.
+          if (player.countCards('h') < num!) return event.finish()
           player
             .askCardTarget({
               prompt: `将${get.cnNumber(num)}张手牌交给一名其他角色`,
@@ -50,7 +52,8 @@ export const wangyi: Character = {
                 return cards.length === 1 && cards[0].name === 'du' ? 1 - attitude : attitude - 2
               },
             })
-            .set('num', num),
+            .set('num', num)
+        },
         ({ player, target, cards }) => {
           player.line(target, 'green')
           player.give(cards, target)

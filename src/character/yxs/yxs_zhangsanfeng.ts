@@ -18,7 +18,7 @@ export const yxs_zhangsanfeng: Character = {
     zbudao2: {
       trigger: { player: 'phaseDrawEnd' },
       silent: true,
-      filter: ({ cards }, player) => player.hasCard((card) => cards?.includes(card)),
+      filter: ({ cards }, player) => player.hasCard((card) => cards?.includes(card)) && game.countPlayer() > 1,
       content: [
         ({ player, trigger }) =>
           lib.skill.luobi.$offerCards(player, trigger.cards, { forced: true, prompt2: '布道：须将摸到的一张牌交给一名其他角色' }),
