@@ -266,20 +266,31 @@ const filters = {
   },
 }
 
-/** Returns whether the seat still has the skill. For a concealed character's skill, the mode can ask whether to reveal the character. */
-const checkSkillOwner = (event: GameEvent, seat: Player, skill: string): boolean => {
+const hasVisibleSkill = (seat: Player, skill: string): boolean => {
   const skills = seat.getSkills().concat(lib.skill.global)
-  if (skills.includes(skill) || game.expandSkills(skills).includes(skill)) return true
-  const { silent, direct } = lib.skill[skill]
-  if (game.expandSkills(seat.hiddenSkills.slice()).includes(skill)) {
-    if (!silent && seat.hasSkillTag('nomingzhi', undefined, undefined, true)) return false
-    if (direct) event.skillHidden = true
-    else event.trigger('triggerHidden')
-    return true
-  }
-  return Object.entries(seat.additionalSkills).some(
+  return skills.includes(skill) || game.expandSkills(skills).includes(skill)
+}
+
+const hasConcealedSkill = (seat: Player, skill: string): boolean => game.expandSkills(seat.hiddenSkills.slice()).includes(skill)
+
+const hasHiddenAdditionalSkill = (seat: Player, skill: string): boolean =>
+  Object.entries(seat.additionalSkills).some(
     ([source, skills]) => source.startsWith('hidden:') && game.expandSkills([skills].flat()).includes(skill),
   )
+
+/** Returns whether the seat still has the skill. A seat can lose skills, or return as another character, while its skills wait. */
+const isStillOwned = (seat: Player, skill: string): boolean =>
+  hasVisibleSkill(seat, skill) || hasConcealedSkill(seat, skill) || hasHiddenAdditionalSkill(seat, skill)
+
+/** Returns whether the seat still has the skill. For a concealed character's skill, the mode can ask whether to reveal the character. */
+const checkSkillOwner = (event: GameEvent, seat: Player, skill: string): boolean => {
+  if (hasVisibleSkill(seat, skill)) return true
+  if (!hasConcealedSkill(seat, skill)) return hasHiddenAdditionalSkill(seat, skill)
+  const { silent, direct } = lib.skill[skill]
+  if (!silent && seat.hasSkillTag('nomingzhi', undefined, undefined, true)) return false
+  if (direct) event.skillHidden = true
+  else event.trigger('triggerHidden')
+  return true
 }
 
 /** Whether a `frequent` skill fires without asking its owner. */
@@ -355,7 +366,7 @@ const steps: Record<string, Steps> = {
         event.choice = listOptionalSkills(event)
         if (event.choice.length > 1) return
         const [skill, seat] = list.shift()!
-        if (game.createTrigger(event.triggername!, skill, seat, event._trigger)) return event.redo()
+        if (isStillOwned(seat, skill) && game.createTrigger(event.triggername!, skill, seat, event._trigger)) return event.redo()
       }
       event.finish()
     },

@@ -100,7 +100,8 @@ test('if the filter of one skill throws an error, the other skills still react',
 
 test('skills gained, lost or disabled during an event do not react to it', () => {
   const gained = defineSkill('gained')
-  const lost = defineSkill('lost', { forced: true })
+  // The filter of a lost skill must not run, because the skill may have deleted its data.
+  const lost = defineSkill('lost', { forced: true, filter: () => order.push('filter') > 0 })
   const blocked = defineSkill('blocked', { forced: true })
   lib.skill.change = {
     trigger: { global: 'loseHpEnd' },
