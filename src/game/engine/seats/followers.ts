@@ -37,6 +37,8 @@ const findCharacterWithSkill = (player: Player, skill: string): string => {
 const playerMethods = {
   /** Gives this seat a follower and returns the follower's id. */
   addSubPlayer(this: Player, cfg: Follower): string {
+    // A follower replaces a visible character. The owner of a borrowed skill can still be concealed.
+    if (this.isUnseen()) this.showCharacter!(0)
     const id = `subplayer_${cfg.name}_${get.id()}`
     const maker = _status.event.name
     const defaults = {
