@@ -41,9 +41,10 @@ export const setUp = (...setups: Setup[]): void => {
     if (!config.all.stockmode.includes(mode)) config.all.stockmode.push(mode)
     for (const [kind, id] of folders) if (!config[kind + 's'].includes(id)) config[kind + 's'].push(id)
   })
-  // Add the mode and the packs, in case `src/page/packages.ts` does not list them.
+  // Add the mode and the packs, in case `src/page/packages.ts` does not list them. Simulated players report ids as missing translations,
+  // so these packs need a Chinese name.
   changeWhenAssigned('tavrik_package', (packages) => {
-    for (const [kind, id] of [...folders, ['mode', mode]]) packages[kind][id] ??= id
+    for (const [kind, id] of [...folders, ['mode', mode]]) packages[kind][id] ??= '未列出'
   })
   if (Object.keys(saved).length) localStorage.setItem('tavrik_0.9_' + mode, JSON.stringify(saved))
 }

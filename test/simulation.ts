@@ -6,7 +6,7 @@ import { beginGame, beginReplay, fingerprint, playToEnd, takePageSnapshot, descr
 import { createMonkey, trackListeners } from './monkey.ts'
 import { clock, loadingScripts, attachToPage } from './harness.ts'
 import type { CheckExemptions, Plan } from './plan.ts'
-import { callAfter, checkInvariants } from './invariants.ts'
+import { callAfter, checkInvariants, type GameStats } from './invariants.ts'
 import { setUp } from './setup.ts'
 import { createRandom } from './table.ts'
 
@@ -26,6 +26,13 @@ export interface SimulationOptions {
 }
 
 const SKILLS_PER_SEAT = 6
+/** Maximum events in a turn of a game with lent skills. A whole game usually has fewer than ten thousand. */
+const MAX_EVENTS_PER_TURN = 50_000
+
+/** AI players can be unable to defeat each other. Without enemies, however, a game must end. */
+const allowLongGames: CheckExemptions = {
+  endless: (turns) => turns > 900 && game.players.some((seat) => seat.getEnemies().length > 0),
+}
 
 /** Gives every seat of the next game additional skills. Consecutive seeds use consecutive skills, so that a few games test all of them. */
 const lendSkills = (skills: string[], seed: number): void => {
@@ -37,6 +44,15 @@ const lendSkills = (skills: string[], seed: number): void => {
       const first = (seed * game.players.length + i) * SKILLS_PER_SEAT
       seat.addSkill(Array.from({ length: SKILLS_PER_SEAT }, (_, j) => skills[(first + j) % skills.length]))
     })
+  })
+}
+
+/** Stops the game if a turn does not end, because lent skills of several characters can form an endless loop. */
+const stopEndlessTurns = (stats: GameStats): void => {
+  let eventsBeforeTurn = 0
+  callAfter(game, 'createEvent', (_, name) => {
+    if (name === 'phasing') eventsBeforeTurn = stats.events
+    else if (stats.events - eventsBeforeTurn > MAX_EVENTS_PER_TURN) stats.givenUp = _status.over = true
   })
 }
 
@@ -123,8 +139,9 @@ export const createSimulation = async (
       _status.auto = !person
       isVisible = !!person
       for (const plan of plans) plan.prepare?.(seed)
-      const stats = checkInvariants([...exemptions, ...plans.flatMap(({ allows }) => allows ?? [])])
+      const stats = checkInvariants([allowLongGames, ...exemptions, ...plans.flatMap(({ allows }) => allows ?? [])])
       lendSkills(lent, seed)
+      if (lent.length) stopEndlessTurns(stats)
       const monkey = person ? createMonkey(reportError) : undefined
       Object.assign(result, {
         stats,

@@ -88,9 +88,12 @@ const skills = listSkills(records)
 const olderSkills = named.length ? skills : listSkills(loadRecords(listPackFolders('character')))
 const cards = records.flatMap(({ card = {} }) => Object.keys(card))
 const countedIds = [...new Set([...skills, ...cards])]
-const characterSkills = records
-  .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
-  .flatMap((entry) => entry[3])
+const listCharacterSkills = (records) =>
+  records
+    .flatMap(({ character = {}, characterPack = {} }) => [character, ...Object.values(characterPack)].flatMap(Object.values))
+    .flatMap((entry) => entry[3])
+const characterSkills = listCharacterSkills(records)
+const listLentSkills = () => (characterSkills.length ? characterSkills : listCharacterSkills(loadRecords(listPackFolders('character'))))
 
 /** Returns whether a skill asks the player something. Also checks related skills, such as `wushuang1` for `wushuang`. */
 const asksPlayer = (id) =>
@@ -128,7 +131,7 @@ const config = {
     featured: named.flatMap((folder) => folder.match(/^character\/(.*)/)?.[1] ?? []),
     own: values.character,
     counted: countedIds,
-    lent: values.lend ? [...new Set(characterSkills)] : [],
+    lent: values.lend ? [...new Set(listLentSkills())] : [],
     person: simulatesPerson,
     replay: values.replay,
     deaths: values.deaths,

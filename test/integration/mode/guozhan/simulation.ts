@@ -19,7 +19,5 @@ export default {
   },
   allows: {
     hp: (seat) => seat.nodying && seat.hasSkill('gzbuqu'),
-    // A game may never end, because 青囊 can heal faster than the last players deal damage.
-    endless: (turns) => turns > 900 && game.players.length <= 3 && game.hasPlayer((seat) => seat.hasSkill('qingnang')),
   },
 } satisfies Plan

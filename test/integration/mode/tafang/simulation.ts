@@ -22,6 +22,8 @@ const buyRandomItems = (): boolean => {
 export default {
   characters: 80,
   table: describeBoard,
+  // With lent skills, a player can take endless extra turns before the next enemies arrive.
+  allows: { endless: (turns) => turns > 900 },
   answer: () => _status.event.name !== 'chooseToMove' && pressAny('#chess > :is(.obstacle.glow, .playergrid.pointerdiv):not(.removing)'),
   variants: {
     hosted: {},
