@@ -23,7 +23,11 @@ export const ns_jinke: Character = {
     nsshishou: {
       trigger: { player: 'loseEnd' },
       forced: true,
-      filter: ({ cards }, player) => _status.currentPhase === player && cards.some(({ original }) => original === 'h'),
+      // Prevents an endless loop if another skill discards each card that 失手 draws.
+      filter: (event, player) =>
+        _status.currentPhase === player &&
+        event.cards.some(({ original }) => original === 'h') &&
+        event.getParent('draw').parent?.name !== 'nsshishou',
       content: [({ player }) => player.loseHp(), ({ player }) => player.draw()],
       group: 'nsshishou_use',
       subSkill: {
