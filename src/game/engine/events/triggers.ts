@@ -248,6 +248,7 @@ const CANCEL_TRIGGERS = new Set([
   'phaseDiscardBefore',
   'damageBefore',
   'dieBefore',
+  'judge',
 ])
 
 const filters = {
