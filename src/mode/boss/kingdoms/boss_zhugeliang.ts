@@ -88,6 +88,7 @@ export const boss_zhugeliang: Character = {
       trigger: { player: 'judgeBefore' },
       direct: true,
       priority: 1,
+      filter: (event) => !event.decided && !event.finished,
       content: [
         ({ event, player, trigger }) => {
           event.takeTop(7)
