@@ -29,7 +29,7 @@ const SKILLS_PER_SEAT = 6
 /** Maximum events in a turn of a game with lent skills. A whole game usually has fewer than ten thousand. */
 const MAX_EVENTS_PER_TURN = 50_000
 
-/** AI players can be unable to defeat each other. Without enemies, however, a game must end. */
+/** Gives up long games while enemies are alive, because AI players can be unable to defeat each other. */
 const allowLongGames: CheckExemptions = {
   endless: (turns) => turns > 900 && game.players.some((seat) => seat.getEnemies().length > 0),
 }

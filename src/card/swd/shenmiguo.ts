@@ -10,7 +10,7 @@ export const shenmiguo: CardFile = {
     content: [
       ({ player }) => {
         const [card, targets]: [VirtualCard?, Player[]?] = player.storage.shenmiguo ?? []
-        // Copy the seats, because 神秘果 can affect two seats, and `useCard` changes the array.
+        // `useCard` changes the array. Pass a copy, because 神秘果 repeats the card for each seat that it affects.
         if (card) player.useCard(game.createCard(card), targets!.slice())
       },
     ],

@@ -24,7 +24,7 @@ export const hs_aiqinvyao: Character = {
         ({ player }) => player.draw(),
         ({ event, player }) => {
           const cards = player.stashed('nsaiqi')
-          // If a skill has used a card after the draw, 悲鸣 may have put these cards on the pile already.
+          // The draw can trigger skills that use cards, so 悲鸣 may already have run again and returned these cards.
           if (!cards.length) return event.finish()
           player.chooseCardButton(cards, true, cards.length, '将顺序将牌置于牌堆顶（先选择的在上）').set('inOrder', true)
         },

@@ -53,7 +53,7 @@ const eventMethods = {
       for (const key of ['ai1', 'ai2']) if (info[key] !== undefined) settings[key] = info[key]
       for (const key of ['filterButton', 'filterCard', 'filterTarget']) if (settings[key]) settings[key] = get.filter(settings[key])
       Object.assign(this, settings, { fakeforce: undefined })
-      // If a skill has separate content for each target, it would fail without a target.
+      // The content of such a skill runs once for each target, and fails without one.
       if (!info.viewAs && !info.multitarget && !info.contentAfter) this.targetRequired = true
     }
     this.resume()

@@ -110,7 +110,7 @@ const confirmAutomatically = (event: GameEvent): void => {
   _status.mousedragging = undefined
 }
 
-/** Whether only cards are selected, and all of them automatically. The player cannot deselect such cards. */
+/** Whether the selection contains only cards that were selected automatically. The player cannot deselect them. */
 const hasOnlyAutomaticCards = ({ selectCard }: GameEvent): boolean =>
   get.select(selectCard)[1] === -1 && !ui.selected.buttons.length && !ui.selected.targets.length
 

@@ -145,7 +145,7 @@ test('提示 selects nothing if there are too few cards, so that the player can 
   expect([findSelectable(me.getCards()).length, listLabels()]).toEqual([2, ['提示', '取消']])
 })
 
-test('a skill that selects all its cards and targets can only be cancelled if there is no target', () => {
+test('without a valid target, a skill that selects its cards automatically can only be cancelled', () => {
   lib.skill.storm = {
     enable: 'phaseUse',
     filterCard: true,
