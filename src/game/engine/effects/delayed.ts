@@ -32,10 +32,11 @@ const playerMethods = {
       card.expired = false
       return
     }
+    const canTake = (seat: Player): boolean => seat.isIn() && seat.canAddJudge(card)
     let seat = this.isIn() ? this.next : game.findNext(this)
-    for (let left = MAX_SEATS_TO_TRY; left > 0 && seat !== this && !seat.canAddJudge(card); left--) seat = seat.next
+    for (let left = MAX_SEATS_TO_TRY; left > 0 && seat !== this && !canTake(seat); left--) seat = seat.next
     const name = getTrickName(card)
-    if (seat === this || !seat.canAddJudge(card)) card.discard()
+    if (seat === this || !canTake(seat)) card.discard()
     else if (card.name === name) seat.addJudge(card)
     else seat.addJudge(name, card)
   },

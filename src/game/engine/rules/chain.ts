@@ -24,7 +24,7 @@ const skills: Record<string, Skill> = {
         const next = game.players
           .slice()
           .sortBySeat(player)
-          .find((seat) => seat.isLinked())
+          .find((seat) => seat.isIn() && seat.isLinked())
         next?.damage(num, nature, source ?? 'nosource', cards, card)
       },
     ],

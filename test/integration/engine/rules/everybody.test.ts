@@ -114,3 +114,14 @@ test('minions cannot use equipment', () => {
   seat.forcemin = true
   expect(canEquipHat()).toBe(false)
 })
+
+test('chain damage and 闪电 skip a seat that is out of the game', () => {
+  const [me, first, absent, last] = seats
+  for (const seat of [first, absent, last]) seat.addLink()
+  absent.out('probe')
+  play(() => first.damage(me, 'fire'))
+  expect(getHitPoints()).toEqual([4, 3, 4, 3])
+  const lightning = ui.create.card(ui.discardPile).init(['spade', 1, 'shandian'])
+  play(() => first.addJudgeNext(lightning))
+  expect(last.getCards('j')).toEqual([lightning])
+})
