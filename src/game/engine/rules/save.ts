@@ -47,6 +47,7 @@ const skills: Record<string, Skill> = {
           prompt: get.translation(dying.name) + '濒死，是否帮助？',
           prompt2: '当前体力：' + dying.hp,
           ai1: (item: unknown) => {
+            if (_status.event.dying.hasSkillTag('nosave')) return 0
             if (typeof item !== 'string') return 1
             const { order } = lib.skill[item].ai ?? {}
             return typeof order === 'function' ? order(item, _status.event.player) : (order ?? 1)

@@ -79,7 +79,7 @@ const playerMethods = {
   },
   /** Sacrifices a follower. Its cards go to the discard pile. */
   removeSubPlayer(this: Player, name: string): void {
-    if (this.hasSkill('subplayer') && this.name === name) {
+    if (this.storage.subplayer?.name2 === name) {
       this.exitSubPlayer(true)
       return
     }

@@ -48,3 +48,25 @@ test('removing a follower discards its cards, even if it was not in play', () =>
   })
   expect([seat.getSubPlayers(), seat.hasSkill(rests)]).toEqual([[out], false])
 })
+
+test('a follower in the place of the second character can be removed while it is in play', () => {
+  const [seat] = sit(['caocao'])
+  seat.init('caocao', 'guanyu')
+  const id = seat.addSubPlayer({ name: 'xiahoudun', source: 'guanyu' })
+  play(() => {
+    seat.callSubPlayer(id)
+  })
+  expect(seat.name2).toBe(id)
+  play(() => seat.removeSubPlayer(id))
+  expect([seat.name2, seat.hasSkill('subplayer'), seat.getSubPlayers()]).toEqual(['guanyu', false, []])
+})
+
+test('the AI does not use 桃 to save a follower', () => {
+  const [, seat] = sit(['caocao'], ['caocao'])
+  const id = seat.addSubPlayer({ name: 'guanyu', hs: [createCard('tao')] })
+  play(() => {
+    seat.callSubPlayer(id)
+  })
+  play(() => seat.loseHp())
+  expect([seat.name, seat.hp]).toEqual(['caocao', 4])
+})
