@@ -84,12 +84,10 @@ const skills: Record<string, Skill> = {
     trigger: { global: 'phaseAfter' },
     silent: true,
     priority: -100,
-    content: [
-      ({ player }) => {
-        player.removeSkill('counttrigger')
-        delete player.storage.counttrigger
-      },
-    ],
+    // Also reset the counts if a skill ends the turn early.
+    vanish: true,
+    onremove: true,
+    content: [({ player }) => player.removeSkill('counttrigger')],
   },
   /** For modes in which a player controls several seats. When a seat must choose, the player takes control of it. */
   autoswap: {

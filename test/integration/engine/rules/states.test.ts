@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { play, sit, stack } from '../../../page.ts'
+import { play, sit, stack, takeTurn } from '../../../page.ts'
 
 let seat: Player
 let other: Player
@@ -43,6 +43,9 @@ test('the limit of a triggered skill is reset after each turn', () => {
   seat.hp = 4
   play(loseHpTwice)
   expect(times).toBe(2)
+  takeTurn(other, () => game.endTurn())
+  play(() => seat.loseHp())
+  expect(times).toBe(3)
 })
 
 test('a character with two forms changes form when its seat turns over, and at its first death', () => {
