@@ -119,3 +119,13 @@ test('the log says that a seat moved to the position before another seat', () =>
   game.swapSeat(seats[1], seats[4], true, true)
   expect(ui.sidebar.firstChild!.textContent).toMatch(/将座位移至.+前$/)
 })
+
+test('chained seats stay chained when the local player takes another seat', () => {
+  lib.config.link_style2 = 'rotate'
+  ui.arena.classList.add('oblongcard')
+  for (const seat of [seats[0], seats[3]]) seat.addLink()
+  game.swapPlayer(seats[3])
+  const chained = seats.filter((seat) => seat.isLinked())
+  ui.arena.classList.remove('oblongcard')
+  expect(chained).toEqual([seats[0], seats[3]])
+})
