@@ -86,7 +86,8 @@ const steps: Record<string, Steps> = {
     ({ targets: [giver, taker], result }) => {
       const card: Card | undefined = result.bool ? result.links[0] : undefined
       if (!card) return
-      if (get.type(card) === 'equip') taker.equip(card)
+      // Equipment can also be used as a delayed trick, so its type does not tell the zone.
+      if (get.position(card) === 'e') taker.equip(card)
       else if (card.viewAs) taker.addJudge({ name: card.viewAs }, [card])
       else taker.addJudge(card)
       giver.$give(card, taker)

@@ -92,6 +92,16 @@ test('the AI moves a delayed trick from a friend to an enemy', () => {
   expect(enemy.getCards('j')).toEqual([trick])
 })
 
+test('moveCard moves equipment that is used as a delayed trick to the judgement zone', () => {
+  const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  friend.identity = 'zhong'
+  play(() => void friend.addJudge('lebu', ui.create.card().init(['diamond', 1, 'zhuge'])))
+  play(() => {
+    me.moveCard()
+  })
+  expect([enemy.hasJudge('lebu'), enemy.countCards('e')]).toEqual([true, 0])
+})
+
 test('moveCard skips a delayed trick that every other seat already has', () => {
   const [me, friend, enemy] = sit(['guanyu'], ['guanyu'], ['guanyu'])
   friend.identity = 'zhong'
