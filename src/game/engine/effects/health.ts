@@ -27,10 +27,11 @@ const playerMethods = {
 
 const steps: Record<string, Steps> = {
   recover: [
-    ({ player, num }) => {
+    ({ event, player }) => {
       playSound('effect', 'recover')
-      const gained = Math.min(num, player.maxHp - player.hp)
-      if (gained <= 0) return
+      // Skills that react to the recovery read how many hit points the seat has gained.
+      const gained = (event.num = Math.max(0, Math.min(event.num, player.maxHp - player.hp)))
+      if (!gained) return
       player.changeHp(gained, false)
       playParticles(player, 'recover')
       player.$damagepop(gained, 'wood')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { sit, stack } from '../../../page.ts'
+import { play, sit, stack } from '../../../page.ts'
 import { recordTriggers } from './record.ts'
 
 interface HitPointCase {
@@ -100,4 +100,14 @@ test.each(Object.entries(hitPointCases))('%s', (_name, { before: [hp, maxHp = 4,
   expect(recordTriggers(() => act(victim, source))).toBe(triggers)
 
   expect([victim.hp, victim.maxHp, victim.hujia]).toEqual(after)
+})
+
+test('skills that react to a recovery only count the missing hit points', () => {
+  const [seat] = sit(['guanyu'], ['guanyu'])
+  seat.hp = seat.maxHp - 1
+  const counted: number[] = []
+  lib.skill.probe = { trigger: { player: 'recoverAfter' }, forced: true, content: [({ trigger }) => void counted.push(trigger.num)] }
+  seat.addSkill('probe')
+  play(() => void seat.recover(3))
+  expect(counted).toEqual([1])
 })
