@@ -58,8 +58,12 @@ const _mingzhi2: Skill = {
       const { check, ai: values = {} } = lib.skill[trigger.skill!]
       const eager = num > 0 || player.identity !== 'unknown' || values.mingzhi === true || values.maixie
       const agrees = (!check || check(trigger._trigger, player)) && (eager || Math.random() < 0.5 || Math.random() < player.boldness())
-      const character = get.translation(player.characterAt(event.$places[num]))
-      player.chooseBool(`是否明置${character}以发动【${get.translation(trigger.skill)}】？`).set('choice', !!agrees)
+      const place: number = event.$places[num]
+      const character = get.translation(player.characterAt(place))
+      // A part of a skill may have no name. Then show the name of the whole skill.
+      const wholeSkill = player.skillsAt(place).find((id) => game.expandSkills([id]).includes(trigger.skill!))
+      const name = lib.translate[trigger.skill!] ?? get.translation(wholeSkill)
+      player.chooseBool(`是否明置${character}以发动【${name}】？`).set('choice', !!agrees)
     },
     ({ event, player, trigger, num, result }) => {
       if (result.bool) {

@@ -38,7 +38,9 @@ const drawNullificationLines = (event: GameEvent): void => {
   const { source, source2, sourcex, sourcex2, _trigger: nullified } = event.getParent()
   if (!source) return
   let seats: Player[] = [sourcex ?? source2 ?? source].flat()
-  if (get.mode() === 'guozhan' && get.itemtype(card) === 'card' && (card as Card).hasTag('guo'))
+  const hasGuoTag = get.mode() === 'guozhan' && get.itemtype(card) === 'card' && (card as Card).hasTag('guo')
+  // 无懈可击·国 protects a whole kingdom, but no other careerists or hidden seats.
+  if (hasGuoTag && !['ye', 'unknown'].includes(seats[0].identity))
     seats.addArray((nullified?.targets ?? []).filter((seat) => seat.identity === seats[0].identity))
   if (seats.length === 1 && seats[0] === player && sourcex2) seats = [sourcex2].flat()
   if (nullified?.name === 'jiedao') seats.length = 1
