@@ -55,6 +55,10 @@ export const removeDeadSeat = (player: Player, cards: Card[]): void => {
   game.dead.add(player)
   _status.dying.remove(player)
   for (const card of cards) card.discard()
+  if (player === game.me) {
+    ui.giveup?.remove()
+    delete ui.giveup
+  }
   if (game.online && player === game.me && !_status.over && !game.controlOver && !ui.exit && lib.mode[lib.configOL.mode].config?.dierestart)
     ui.create.exit()
   if (!lib.config.background_speak) return

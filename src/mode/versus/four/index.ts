@@ -61,7 +61,7 @@ export const four: SubMode = {
   afterDeath(dead, source) {
     rewardKill(dead, source)
     const { me } = game
-    if (!_status.over && listLiving(!me.side).length - listLiving(me.side).length >= 2) me.showGiveup()
+    if (!_status.over && me.isAlive() && listLiving(!me.side).length - listLiving(me.side).length >= 2) me.showGiveup()
   },
 }
 

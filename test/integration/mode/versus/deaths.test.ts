@@ -14,11 +14,21 @@ test('sub-mode "four": the death of a leader ends the game', () => {
   kill(first, leader)
   expect(countHands(leader)).toEqual([0])
   kill(second)
-  expect(game.me.mayGiveUp).toBe(true)
   kill(listLoyalists(theirs)[0], leader)
   expect([countHands(leader), end.won]).toEqual([[4], undefined])
   kill(otherLeader)
   expect(end.won).toBe(true)
+})
+
+test('sub-mode "four": the button "投降" disappears when the player dies', () => {
+  startBattleWithoutTurns('four', { ladder: false })
+  const [first, second, third] = listLoyalists(game.me.getFriends(true))
+  game.swapPlayer(first)
+  kill(second)
+  kill(third)
+  expect(ui.giveup).toBeDefined()
+  play(() => ui.giveup!.click())
+  expect([first.isAlive(), ui.giveup]).toEqual([false, undefined])
 })
 
 test('sub-mode "two": a dead seat is replaced by its own reserve, then by the reserve of its teammate', () => {
