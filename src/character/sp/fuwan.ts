@@ -11,11 +11,11 @@ export const fuwan: Character = {
       content: [
         ({ player, trigger: { target } }) => {
           const hasCards = target.countCards('he') > 0
-          const controls = hasCards ? ['draw_card', 'discard_card', 'cancel'] : ['draw_card', 'cancel']
+          const controls = hasCards ? ['draw_card', 'discard_card', 'cancel2'] : ['draw_card', 'cancel2']
           player.chooseControl(controls, Number(hasCards && get.attitude(player, target) < 0)).set('prompt', get.prompt('moukui'))
         },
         ({ player, trigger, result: { control } }) => {
-          if (control === 'cancel') return
+          if (control === 'cancel2') return
           player.logSkill('moukui', control === 'discard_card' ? trigger.target : undefined)
           if (control === 'draw_card') player.draw()
           else player.discardPlayerCard(trigger.target, 'he', true)

@@ -17,7 +17,8 @@ export const sunluyu: Character = {
           charmed.markSkillCharacter('meibu', player, '魅步', `锦囊牌均视为杀且${get.translation(player)}视为在攻击范围内`)
         },
       ],
-      $forbidsTricks: (card: CardLike): false | undefined => (get.type(card, 'trick') === 'trick' ? false : undefined),
+      $forbidsTricks: (card: CardLike): false | undefined =>
+        _status.event.skill !== 'meibu_viewas' && get.type(card, 'trick') === 'trick' ? false : undefined,
       subSkill: {
         viewas: {
           mod: {

@@ -80,13 +80,7 @@ export const zhugeke: Character = {
           player.loseHp()
         },
       ],
-      ai: {
-        order: 2,
-        damage: true,
-        threaten: 1.5,
-        expose: 0.3,
-        result: { target: (player, target) => (player.hp <= 1 && target.hp > 1 ? 0 : get.damageEffect(target, player)) },
-      },
+      ai: { order: 2, damage: true, threaten: 1.5, expose: 0.3, result: { target: (player, target) => get.damageEffect(target, player) } },
     },
     duwu2: {},
     duwu3: {

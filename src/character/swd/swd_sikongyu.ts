@@ -57,6 +57,10 @@ export const swd_sikongyu: Character = {
               selectCard: [1, player.countCards('he')],
               complexSelect: true,
               filterTarget: (_card, _player, target) => target.maxHp >= ui.selected.cards.length,
+              selectTarget: () => {
+                if (ui.selected.targets.some(({ maxHp }) => maxHp < ui.selected.cards.length)) game.uncheck('target')
+                return 1
+              },
               ai1: (card) => {
                 const chosen = ui.selected.cards.length
                 const useful = card.name === 'du' ? -5 : get.useful(card)

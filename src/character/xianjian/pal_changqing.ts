@@ -43,7 +43,7 @@ export const pal_changqing: Character = {
     ctianfu: {
       enable: 'phaseUse',
       usable: 1,
-      filter: (_event, player) => player.hasCard('shan'),
+      filter: (_event, player) => player.countCards('h', 'shan') > 0,
       filterCard: { name: 'shan' },
       filterTarget: (_card, player, target) => target !== player && !target.hasSkill('ctianfu2'),
       discard: false,

@@ -6,7 +6,7 @@ export const pal_linyueru: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterCard: { name: 'sha' },
-      filter: (_event, player) => player.isDamaged() && player.hasCard('sha'),
+      filter: (_event, player) => player.isDamaged() && player.countCards('h', 'sha') > 0,
       content: [
         ({ player }) => {
           player.recover()

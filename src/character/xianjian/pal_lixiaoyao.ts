@@ -8,7 +8,7 @@ export const pal_lixiaoyao: Character = {
       usable: 1,
       viewAs: { name: 'wanjian' },
       filterCard: { name: 'sha' },
-      filter: (_event, player) => player.hasCard('sha'),
+      filter: (_event, player) => player.countCards('h', 'sha') > 0,
       group: 'tianjian_discard',
       subSkill: {
         discard: {

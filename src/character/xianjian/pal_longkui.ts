@@ -25,7 +25,7 @@ export const pal_longkui: Character = {
     },
     diewu: {
       enable: 'phaseUse',
-      filter: (_event, player) => player.hasCard('sha'),
+      filter: (_event, player) => player.countCards('h', 'sha') > 0,
       filterCard: { name: 'sha' },
       filterTarget: (_card, player, target) => target !== player,
       discard: false,

@@ -17,7 +17,7 @@ export const pal_xianqing: Character = {
       content: [
         ({ player, cards }) => {
           player.addExpose(0.1)
-          const [enemy] = player.pickEnemies(1, { filter: (seat) => seat.hasCard(cards[0].name), expose: 0.1 })
+          const [enemy] = player.pickEnemies(1, { filter: (seat) => seat.countCards('h', cards[0].name) > 0, expose: 0.1 })
           if (enemy) player.gainPlayerCard(enemy, 'h', 'visible', true)
         },
       ],

@@ -51,7 +51,7 @@ export const guohuanghou: Character = {
         ({ player, target, cards: [card], result }) => {
           const [, , name, nature] = result.links[0]
           const declared = { name, nature, suit: get.suit(card), number: get.number(card) }
-          target.showCards(game.createCard(declared), `${get.translation(target)}声明了${get.translation(name)}`)
+          target.showCards(game.createCard(declared), `${get.translation(target)}声明了${get.translation({ name, nature })}`)
           player.storage.jiaozhao = card
           player.storage.jiaozhao_card = declared
         },
@@ -78,7 +78,8 @@ export const guohuanghou: Character = {
       filterCard: (card, player) => card === player.storage.jiaozhao,
       selectCard: -1,
       filterTarget: (_card, player, target) => target !== player && lib.filter.filterTarget(player.storage.jiaozhao_card, player, target),
-      prompt: (_event, { storage }) => `将${get.translation(storage.jiaozhao)}当${get.translation(storage.jiaozhao_card.name)}使用`,
+      prompt: (_event, { storage: { jiaozhao: card, jiaozhao_card: declared } }) =>
+        `将${get.translation(card)}当${get.translation({ name: declared.name, nature: declared.nature })}使用`,
       check: (card) => 8 - get.value(card),
       ai2: (target) => get.effect(target, _status.event.player.storage.jiaozhao_card, _status.event.player, _status.event.player),
       ai: { order: 6 },

@@ -8,7 +8,10 @@ export const yxs_lvzhi: Character = {
       direct: true,
       priority: 9,
       filter: ({ player: dying }, player) =>
-        dying !== player && dying.isAlive() && dying.hp <= 0 && (player.hasCard('jiu') || player.countCards('h', { color: 'black' }) >= 2),
+        dying !== player &&
+        dying.isAlive() &&
+        dying.hp <= 0 &&
+        (player.countCards('h', 'jiu') > 0 || player.countCards('h', { color: 'black' }) >= 2),
       content: [
         ({ player, trigger: { player: dying } }) =>
           player

@@ -7,7 +7,10 @@ export const yxs_mingchenghuanghou: Character = {
       trigger: { global: 'useCardAfter' },
       direct: true,
       filter: ({ player: user, card }, player) =>
-        user !== player && get.type(card.viewAs || card.name) === 'delay' && player.hasCard({ color: 'red' }, 'he'),
+        user !== player &&
+        get.type(card.viewAs || card.name) === 'delay' &&
+        player.hasCard({ color: 'red' }, 'he') &&
+        game.hasPlayer((seat) => player.canUse('lebu', seat)),
       content: [
         ({ player }) =>
           player.chooseUseAs(

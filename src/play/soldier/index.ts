@@ -61,9 +61,9 @@ const skill: Record<string, Skill> = {
     direct: true,
     filter: (_event, player) => player.storage.soldier?.length,
     content: [
-      ({ player }) => player.chooseControl([...player.storage.soldier, 'cancel'], 0).set('prompt', '选择替你承受伤害的士兵'),
+      ({ player }) => player.chooseControl([...player.storage.soldier, 'cancel2'], 0).set('prompt', '选择替你承受伤害的士兵'),
       ({ player, trigger, result: { control: soldier } }) => {
-        if (soldier === 'cancel') return
+        if (soldier === 'cancel2') return
         game.log(player, '牺牲了' + get.translation(soldier))
         player.storage.soldier.remove(soldier)
         player.markSkill('soldier', true)

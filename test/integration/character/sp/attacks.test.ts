@@ -41,6 +41,12 @@ test("once a turn, 凤魄 deals extra damage for each diamond in the target's ha
   expect(foe.hp).toBe(1)
 })
 
+test('a player can decline 谋溃', () => {
+  const [fu, foe] = sit(['fuwan'], ['xuzhu', 'tao'])
+  choose(() => useCard(fu, 'sha', foe), '取消')
+  expect([foe.hp, listCards(foe)]).toEqual([3, 'tao'])
+})
+
 test.each([
   ['伏骑 prevents the neighbours of its owner from responding to a card', 'quyi', [3, 4]],
   ['without 伏骑, the neighbours of the user can respond to a card', 'xuzhu', [4, 4]],
@@ -88,6 +94,13 @@ test('抚蛮 draws a card only when the receiver uses the given card', () => {
   useCard(friend, 'sha', foe)
   play(() => friend.useCard(friend.getCards('h')[0], foe))
   expect(ma.countCards('h')).toBe(1)
+})
+
+test('魅步: the charmed seat can play a trick as 杀 in a duel', () => {
+  const [charmed, foe] = sit(['xuzhu', 'guohe'], ['xuzhu'])
+  charmed.addTempSkill('meibu_viewas')
+  choose(() => useCard(foe, 'juedou', charmed), '魅步', charmed.getCards('h')[0])
+  expect(getHp(charmed, foe)).toEqual([4, 3])
 })
 
 test('奋钺 can prevent the loser of the comparison from playing cards', () => {
@@ -227,4 +240,12 @@ test('the prompt of 舍宴 contains the name of the card', () => {
   deal(foe, ['spade', 7, 'nanman'])
   choose(() => foe.useCard(foe.getCards('h')[0], [owner, friend]))
   expect(ui.dialog!.textContent).toContain('为南蛮入侵减少一个目标')
+})
+
+test('an AI player with one hit point still uses 黩武 on a seat that will survive', () => {
+  const [ke, foe] = sit(['zhugeke', 'shan', 'shan', 'shan'], ['xuzhu'])
+  ke.hp = 1
+  foe.hp = 2
+  takeTurn(ke, () => ke.phaseUse())
+  expect(getHp(ke, foe)).toEqual([1, 1])
 })

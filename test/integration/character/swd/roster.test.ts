@@ -152,6 +152,13 @@ test('a seat with two 护天 cards keeps at least two hit points', () => {
   expect([listCards(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
 })
 
+test('护天 cannot place more cards than the maximum hit points of the target', () => {
+  const [yu, ward] = sit(['swd_sikongyu', 'sha', 'sha', 'sha', 'sha'], ['swd_lanyin'])
+  const [first, ...others] = yu.getCards('h')
+  choose(() => triggerSkill('hutian', yu), first, ward, ...others)
+  expect([ui.selected.cards.length, ui.selected.targets]).toEqual([4, []])
+})
+
 test('乐学 removes only skills that it gave to its owner', () => {
   const [jiuyou] = sit(['swd_jiuyou'], ['xuzhu'])
   jiuyou.addSkill(lib.skill.lexue1.$skills)

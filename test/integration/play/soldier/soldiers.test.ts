@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { findSelectable, play, press, runUntilAsked, sit } from '../../../page.ts'
+import { choose, findSelectable, play, press, runUntilAsked, sit } from '../../../page.ts'
 
 const sitTable = (count: number, ...hand: string[]): Player[] =>
   sit(['sunquan', ...hand], ...Array.from({ length: count - 1 }, (): [string] => ['zhangfei']))
@@ -12,6 +12,14 @@ test('every seat gets different soldiers, and each soldier prevents damage once'
   foe.addSkill('qingqibing')
   play(() => [1, 2, 3].forEach(() => foe.damage(me)))
   expect([foe.hp, foe.hasSkill('qingqibing')]).toEqual([3, false])
+})
+
+test('a player can keep a soldier and take the damage', () => {
+  const [me, foe] = sitTable(2)
+  me.addSkill('soldier')
+  me.storage.soldier = ['junyi']
+  choose(() => me.damage(foe), '取消')
+  expect([me.hp, me.storage.soldier]).toEqual([3, ['junyi']])
 })
 
 test('an attack of the spearman can have only one distant target', () => {
