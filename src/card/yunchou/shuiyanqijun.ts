@@ -2,7 +2,7 @@ export const shuiyanqijun: CardFile = {
   kind: {
     type: 'trick',
     fullskin: true,
-    enable: true,
+    enable: () => game.hasPlayer((seat) => seat.countCards('e') > 0),
     selectTarget: -1,
     filterTarget: (_card, _player, target) => target.countCards('e') > 0,
     reverseOrder: true,

@@ -5,7 +5,7 @@ const effect: MaterialEffect = [
   {
     trigger: { player: 'phaseEnd' },
     direct: true,
-    filter: (_event, player) => player.hasCard({ color: 'red' }, 'he'),
+    filter: (_event, player) => player.hasCard({ color: 'red' }, 'he') && game.hasPlayer((seat) => seat !== player && seat.hp >= player.hp),
     content: [
       ({ player }) =>
         player.askCardTarget({
