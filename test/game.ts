@@ -70,7 +70,7 @@ export const describeTable = (): unknown =>
     equips: get.cardsInfo(seat.getCards('e')).map(String),
     judges: get.cardsInfo(seat.getCards('j')).map(String),
     marks: Object.keys(seat.marks).sort(),
-    states: ['turnedover', 'linked', 'linked2'].filter((state) => seat.classList.contains(state)),
+    states: ['turnedover', 'linked', 'linked2', 'glow_phase'].filter((state) => seat.classList.contains(state)),
   }))
 
 /** Returns a hash of the game's log and of the state of the random numbers. */

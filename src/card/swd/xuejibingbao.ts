@@ -7,6 +7,7 @@ export const xuejibingbao: CardFile = {
     content: [
       ({ target }) => {
         target.storage.xuejibingbao = 2
+        target.syncStorage('xuejibingbao')
         target.addSkill('xuejibingbao')
       },
     ],

@@ -51,7 +51,9 @@ export const zuoci: Character = {
       mark: true,
       intro: {
         // Other players see only the revealed characters.
-        mark: (dialog, { owned, shown }, player) => {
+        mark: (dialog, stored, player) => {
+          // Replays do not record the character cards.
+          const { owned, shown }: Pick<Disguises, 'owned' | 'shown'> = stored ?? { owned: {}, shown: [] }
           dialog.addSmall([Object.keys(owned), 'character'])
           for (const button of dialog.buttons) {
             if (shown.includes(button.link) || player.isUnderControl(true)) continue

@@ -19,7 +19,7 @@ const gainFoodSkill: Steps = [
     const dish = cards[0]?.name === name ? cards[0] : game.createCard(card)
     target.$gain2(dish)
     Object.assign(target.storage, { [name]: dish, [name + '_markcount']: lib.card[name].$turns })
-    target.syncStorage(name + '_markcount')
+    for (const key of [name, name + '_markcount']) target.syncStorage(key)
     target.addSkill(name)
   },
 ]

@@ -7,6 +7,7 @@ export const gouhunluo: CardFile = {
     content: [
       ({ player, target }) => {
         Object.assign(target.storage, { gouhunluo: 3, gouhunluo2: player })
+        target.syncStorage('gouhunluo')
         target.addSkill('gouhunluo')
       },
     ],

@@ -68,7 +68,7 @@ addSeatHandlers({
   turnOver: (seat, over: boolean) => void seat.classList.toggle('turnedover', over),
   out: (seat, out: boolean) => void seat.classList.toggle('out', out),
   phaseChange: (seat) => {
-    for (const other of game.players) other.classList.remove('glow_phase')
+    for (const other of [...game.players, ...game.dead]) other.classList.remove('glow_phase')
     if (lib.config.glow_phase) seat.classList.add('glow_phase')
   },
 
@@ -105,8 +105,10 @@ addSeatHandlers({
   unmark: (seat, id: string) => seat.dropMark(id),
   markId: (seat, [face, id]: [PileRow, string]) => seat.mark(get.infoCard(face), id),
   unmarkId: (seat, [face, id]: [PileRow, string]) => seat.unmark(get.infoCard(face), id),
-  storage: ({ storage }, [key, value, kind]: [string, any, ('card' | 'cards')?]) => {
-    storage[key] = kind === 'cards' ? get.infoCards(value) : kind === 'card' ? get.infoCard(value) : value
+  /** Sets a stored value, and updates the marks, because they can show it. */
+  storage: (seat, [key, value, kind]: [string, any, ('card' | 'cards')?]) => {
+    seat.storage[key] = kind === 'cards' ? get.infoCards(value) : kind === 'card' ? get.infoCard(value) : value
+    seat.updateMarks()
   },
   skill: (seat, content: string | [string, unknown]) => {
     const [skill, data] = [content].flat() as [string, unknown?]

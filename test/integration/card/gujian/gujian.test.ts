@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { equip, fillPile, listCards, play, sit, useCard } from '../../../page.ts'
+import { equip, fillPile, listCards, play, sit, takeTurn, useCard } from '../../../page.ts'
+import { playRecords } from '../../app/replay/records.ts'
 
 test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   ['luyugeng', (_, foe) => foe.hp, [3, 2, 2]],
@@ -21,6 +22,15 @@ test.each<[string, (eater: Player, foe: Player) => unknown, unknown[]]>([
   expect(eater.canUse(dish, eater)).toBe(false)
   expect(seen.map(() => (play(() => eater.phase()), look(eater, foe)))).toEqual(seen)
   expect([eater.canUse(dish, eater), eater.storage[dish]]).toEqual([true, undefined])
+})
+
+test('a replay shows the remaining turns of a dish', () => {
+  const [eater] = sit(['machao'], ['zhangfei'])
+  game.startRecording(game.players.map(({ name, identity }) => ({ name, identity })))
+  useCard(eater, 'chunbing', eater)
+  takeTurn(eater)
+  playRecords(lib.video.slice())
+  expect(game.players[0].marks.chunbing.markcount?.textContent).toBe('4')
 })
 
 test('骨董羹 reduces the damage of one attack by one', () => {
