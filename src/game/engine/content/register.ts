@@ -111,8 +111,8 @@ const gameMethods = {
     lib.card[name] = info
     lib.translate[name] = translate
     lib.translate[name + '_info'] = description!
-    if (typeof number === 'number')
-      for (let i = 0; i < number; i++) lib.card.list.push([SUITS_BY_COLOUR[color].randomGet(), get.rand(1, 13), name])
+    const suits = SUITS_BY_COLOUR[color in SUITS_BY_COLOUR ? color : 'any']
+    if (typeof number === 'number') for (let i = 0; i < number; i++) lib.card.list.push([suits.randomGet(), get.rand(1, 13), name])
     lib.translate[pack + '_card_config'] = owner
     ;(lib.cardPack[pack] ??= []).push(name)
   },
