@@ -22,6 +22,23 @@ test.each([
   expect(problems).toEqual([])
 })
 
+test('on a phone, a nickname is stored if the player starts a game immediately after typing it', async () => {
+  const { page, run, restart } = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
+  await page.waitForFunction(() => window.shared.ui.menuContainer)
+  await run(({ ui }) => ui.click.config())
+  await page.locator('.page:visible .left').getByText('联机', { exact: true }).tap()
+  await page.locator('.field').first().tap()
+  await page.keyboard.press('Control+A')
+  await page.keyboard.type('子龙')
+  await restart(() => page.getByText('启', { exact: true }).tap())
+  expect(await run(({ lib }) => lib.config.connect_nickname)).toBe('子龙')
+})
+
+test('custom button heights are applied at the start', async () => {
+  const { run } = await openTable({ custom_button: true, custom_button_system_top: '5x' })
+  expect(await run(({ ui }) => getComputedStyle(ui.config2).paddingTop)).toBe('11px')
+})
+
 test('on a phone, players can write at once when they open a long chat', async () => {
   const { page, run, problems } = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
   await run(({ lib, game, ui }) => {

@@ -63,7 +63,13 @@ export const generalOptions = {
     intro: '开启后可使触屏设备反应更快，但无法使用鼠标操作',
     onclick: saveIfMenuReachable,
   },
-  swipe: { name: '滑动手势', init: true, unfrequent: true, intro: '在非滚动区域向四个方向滑动可执行对应操作' },
+  swipe: {
+    name: '滑动手势',
+    init: true,
+    unfrequent: true,
+    intro: '在非滚动区域向四个方向滑动可执行对应操作',
+    onclick: saveIfMenuReachable,
+  },
   swipe_down: {
     name: '下划操作',
     init: 'menu',

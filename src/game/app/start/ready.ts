@@ -6,6 +6,7 @@ import { loadSharedPacks } from './packs.ts'
 import { endExtensionLoading } from './safemode.ts'
 import { showModeChoice } from './splash.ts'
 import { showBackground } from '../settings/background.ts'
+import { showButtonHeights } from '../settings/buttons.ts'
 import { showStyles } from '../settings/styles.ts'
 
 declare global {
@@ -89,6 +90,7 @@ const startStages = {
     document.body.onresize = ui.updatex
     if (lib.config.touchscreen) watchDrags()
     showStyles()
+    showButtonHeights()
     lib.init.cssstyles()
     if (lib.imported.mode?.[lib.config.mode]) void startChosenMode()
     else showModeChoice(startChosenMode)

@@ -12,6 +12,8 @@ export const getLeaveWarning = (): string | undefined => leaveChecks.map((check)
 let isAsking = false
 /** Runs a function that ends this page. Asks the player first if something would be lost. */
 export const leavePage = (go: () => void): void => {
+  // Text fields store their text when they lose the focus. On a touch screen, that happens only after the press has been handled.
+  ;(document.activeElement as HTMLElement | null)?.blur()
   const question = getLeaveWarning()
   if (!question) return go()
   if (isAsking) return

@@ -3,14 +3,15 @@ import { define } from '../../base/define.ts'
 import { getCurrentLayout } from './layouts.ts'
 
 const SWIPE_OPTIONS = ['swipe_up', 'swipe_down', 'swipe_left', 'swipe_right'] as const
-const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touchscreen', 'right_click', ...SWIPE_OPTIONS] as const
+const MENU_OPTIONS = ['phonelayout', 'show_round_menu', 'round_menu_func', 'touchscreen', 'right_click', 'swipe', ...SWIPE_OPTIONS] as const
 
 const opensMenu = (action: unknown): boolean => action === 'system' || action === 'menu'
 
 const isMenuReachable = (options: Record<string, any>): boolean => {
   if (!options.phonelayout) return true
   if (options.show_round_menu && opensMenu(options.round_menu_func)) return true
-  return options.touchscreen ? SWIPE_OPTIONS.some((swipe) => opensMenu(options[swipe])) : options.right_click === 'config'
+  if (!options.touchscreen) return options.right_click === 'config'
+  return !!options.swipe && SWIPE_OPTIONS.some((swipe) => opensMenu(options[swipe]))
 }
 
 const tests = {
