@@ -47,7 +47,7 @@ const seatCommands = {
     const seat = typeof place === 'number' ? game.players[place] : game.me.next
     if (lib.character[id]) seat.init(id)
     else seat.node.avatar.setBackground(id, 'character').show()
-    if (place === true) lib.init.layout(lib.config.layout === 'long2' ? 'mobile' : 'long2')
+    if (place === true) lib.init.layout(lib.config.layout === 'long2' ? 'mobile' : 'long2', true)
   },
   /** Puts equipment on a seat without triggering skills. */
   e(...what: (string | Player)[]): void {

@@ -42,7 +42,7 @@ const createPlainBackground = (value: string, wood: string): string | undefined 
 const STYLE_DEFINITIONS: Record<StyleOption, StyleDefinition> = {
   card_style: {
     folder: 'card',
-    pictures: { card_style: (image) => [`#window .card:not(:empty) { background-image: ${image} }`] },
+    pictures: { card_style: (image) => [`#window .card:not(:empty, .infohidden) { background-image: ${image} }`] },
     samples: (value) => [
       { wood: createThemeUrl('woodden/wood.jpg'), music: createThemeUrl('music/wood3.png'), simple: createThemeUrl('simple/card.png') }[
         value
@@ -66,9 +66,9 @@ const STYLE_DEFINITIONS: Record<StyleOption, StyleDefinition> = {
   hp_style: {
     folder: 'hp',
     pictures: {
-      hp_style1: (image) => [`${HIT_POINT_SELECTOR}[data-condition='high'] > div:not(.lost) { background-image: ${image} }`],
-      hp_style2: (image) => [`${HIT_POINT_SELECTOR}[data-condition='mid'] > div:not(.lost) { background-image: ${image} }`],
-      hp_style3: (image) => [`${HIT_POINT_SELECTOR}[data-condition='low'] > div:not(.lost) { background-image: ${image} }`],
+      hp_style1: (image) => [`${HIT_POINT_SELECTOR}[data-condition='high'] > div:empty:not(.lost) { background-image: ${image} }`],
+      hp_style2: (image) => [`${HIT_POINT_SELECTOR}[data-condition='mid'] > div:empty:not(.lost) { background-image: ${image} }`],
+      hp_style3: (image) => [`${HIT_POINT_SELECTOR}[data-condition='low'] > div:empty:not(.lost) { background-image: ${image} }`],
       hp_style4: (image) => [`${HIT_POINT_SELECTOR} > .lost { background-image: ${image} }`],
     },
     samples: (value) =>

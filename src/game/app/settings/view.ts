@@ -16,7 +16,7 @@ const SHELL_TIMEOUT_MS = 5000
 const moveHistoryBar = (side: string): void => {
   if (lib.config.show_history === 'right') ui.window.animate('rightbar2')
   game.saveConfig('show_history', side)
-  if (_status.video || !_status.prepareArena) return
+  if (_status.video || !(game.players.length || _status.gameStarted)) return
   for (const edge of ['left', 'right']) ui.window.classList.toggle(edge + 'bar', side === edge)
   if (side !== 'off') addMissedEntries()
 }
@@ -152,7 +152,15 @@ export const viewOptions = {
   show_cardpile_number: { name: '显示剩余牌数', init: false, unfrequent: true, onsave: showCounters },
   show_handcardbutton: { name: '显示手牌按钮', init: true, unfrequent: true },
   show_giveup: { name: '显示投降按钮', init: true, unfrequent: true },
-  show_wuxie: { ...createButtonOption('显示无懈按钮', false), intro: '在右上角显示不询问无懈' },
+  show_wuxie: {
+    ...createButtonOption('显示无懈按钮', false),
+    intro: '在右上角显示不询问无懈',
+    onsave(on: boolean): void {
+      showSystemButtons()
+      // Without its button, the player could not undo this choice.
+      if (!on) ui.wuxie.classList.remove('glow')
+    },
+  },
   wuxie_right: { name: '无懈按钮靠左', init: true, unfrequent: true, onsave: (): void => ui.updatec() },
   show_discardpile: { name: '暂停时显示弃牌堆', init: false, unfrequent: true },
   show_extensionmaker: { name: '显示制作扩展', init: true, unfrequent: true },

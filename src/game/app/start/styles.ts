@@ -10,7 +10,8 @@ const styleSheetMethods = {
   /** Adds a style element with these rules, in reverse order. Skips everything that is not a string. */
   sheet(...rules: unknown[]): HTMLStyleElement {
     const style = document.createElement('style')
-    document.head.appendChild(style)
+    // The styles of the running mode always come last. Otherwise, the player's choices would replace them until the next start.
+    document.head.insertBefore(style, document.head.querySelector(':scope > link[href*="layout/mode/"]'))
     for (const rule of rules) if (typeof rule === 'string') style.sheet!.insertRule(rule, 0)
     return style
   },
@@ -26,7 +27,7 @@ const styleSheetMethods = {
       everything && `#window { font-family: ${everything}, var(--brush) }`,
       everything && `#window #control { font-family: ${SYSTEM_FONTS} }`,
       glow &&
-        `#window .player.glow_phase:not(.selectable, .selected) { box-shadow: rgb(0 0 0 / 0.4) 0 0 0 1px, ${glow} 0 0 15px, ${glow} 0 0 15px }`,
+        `#window .player.glow_phase:not(.selectable, .selected) { --phase-glow: ${glow}; box-shadow: rgb(0 0 0 / 0.4) 0 0 0 1px, ${glow} 0 0 15px, ${glow} 0 0 15px }`,
     )
   },
 }

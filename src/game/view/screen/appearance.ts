@@ -1,5 +1,6 @@
 /** Applies the appearance options as CSS classes and data attributes. */
 import { getCurrentLayout } from '../../engine/queries/layouts.ts'
+import { placeCounters } from './clocks.ts'
 
 const toggleClasses = (node: HTMLElement, classes: Record<string, unknown>): void => {
   for (const [name, applies] of Object.entries(classes)) node.classList.toggle(name, !!applies)
@@ -35,12 +36,14 @@ export const applyAppearance = (): void => {
     hide_turned: !config.turned_style,
     nolink: config.link_style2 !== 'chain',
     hide_name: !config.show_name,
+    autoborder: config.border_style === 'auto',
     ...getSeatWidthClasses(config.player_border, !!tall),
   })
   document.body.classList.toggle('statusbar', config.show_statusbar_ios === 'overlay')
   Object.assign(ui.window.dataset, { radius_size: config.radius_size, player_border: config.player_border })
   Object.assign(ui.arena.dataset, { player_height: config.player_height, target_shake: config.target_shake })
   ui.arena.dataset.framedecoration = config.border_style.match(/^dragon_(.*)/)?.[1] ?? ''
+  placeCounters()
 }
 
 /** Updates how chained seats look: rotated, or with a mark. */

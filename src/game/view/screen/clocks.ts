@@ -66,18 +66,27 @@ export const buildClock = (): void => {
   _status.timeInterval = setInterval(() => drawInNextFrame(showTime), 30000)
 }
 
-/** Creates the displays of the game time and the draw pile. On phones, they are in the corners of the window. */
-export const buildCounters = (): void => {
+/** Moves the displays of the game time and the draw pile to the corners of the window on phones, and otherwise beside the clock. */
+export const placeCounters = (): void => {
   const phone = get.is.phoneLayout()
-  const buildCounter = (corner: string): HTMLDivElement =>
-    phone ? ui.create.div('.touchinfo.' + corner, ui.window) : ui.create.div(ui.gameinfo)
+  for (const [corner, counter] of Object.entries({ left: ui.time3, right: ui.cardPileNumber })) {
+    if (!counter || counter.classList.contains('touchinfo') === phone) continue
+    for (const name of ['touchinfo', corner]) counter.classList.toggle(name, phone)
+    if (phone) ui.gameinfo.after(counter)
+    else ui.time.before(counter)
+  }
+}
+
+/** Creates the displays of the game time and the draw pile. */
+export const buildCounters = (): void => {
   if (lib.config.show_time3) {
-    const counter = buildCounter('left') as NonNullable<Ui['time3']>
+    const counter = ui.create.div(ui.gameinfo) as NonNullable<Ui['time3']>
     counter.time = Date.now()
     counter.interval = setInterval(() => {
       counter.textContent = formatDuration(Math.round((Date.now() - counter.time) / 1000))
     }, 1000)
     ui.time3 = counter
   }
-  ui.cardPileNumber = buildCounter('right')
+  ui.cardPileNumber = ui.create.div(ui.gameinfo)
+  placeCounters()
 }

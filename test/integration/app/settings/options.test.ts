@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import '../../../page.ts'
+import { sit } from '../../../page.ts'
 import { openMenu, press, findRow } from '../menu/open.ts'
 
 /** Returns all options of the menu with their values, except the switches of single skills. */
@@ -113,6 +113,19 @@ test('the last way to open the menu cannot be switched off', () => {
   ])
   chooseOption('下划操作', '显示按钮')
   expect(lib.config.swipe_down).toBe('system')
+  press(findRow('滑动手势'))
+  vi.advanceTimersByTime(0)
+  expect([lib.config.swipe, alert.mock.calls.length]).toEqual([true, 2])
+})
+
+test('the history bar appears and disappears during a game', () => {
+  sit(['caocao'])
+  openMenu('选项', '显示')
+  const isShownAfterChoosing = (side: string): boolean => {
+    chooseOption('出牌记录栏', side)
+    return ui.window.classList.contains('leftbar')
+  }
+  expect(['靠左', '关闭'].map(isShownAfterChoosing)).toEqual([true, false])
 })
 
 test('a reset of the settings keeps the online identity, custom backgrounds and the replay limit', () => {
@@ -157,4 +170,29 @@ test('the padding of the button bar shrinks if a custom button height would need
   ])
   press(findRow('自定义按钮高度'))
   expect(ui.css.buttonsheet).toBeUndefined()
+})
+
+test('a border earned during a game disappears if the player chooses another border style', () => {
+  const [seat] = sit(['caocao'])
+  openMenu('选项', '外观')
+  const chooseStyle = (value: string): void => {
+    press(findRow('角色边框'))
+    press(([...ui.popupContainer.querySelectorAll('.choices > *')] as OptionEntry[]).find(({ link }) => link === value))
+  }
+  const isBorderShown = (): boolean => getComputedStyle(seat.node.framebg).display !== 'none'
+  chooseStyle('auto')
+  seat.node.framebg.dataset.auto = 'gold'
+  expect(isBorderShown()).toBe(true)
+  chooseStyle('default')
+  expect(isBorderShown()).toBe(false)
+})
+
+test('hiding the button that declines all nullifications also switches it off', () => {
+  sit(['caocao'])
+  openMenu('选项', '显示')
+  press(findRow('显示无懈按钮'))
+  ui.click.wuxie()
+  expect(ui.wuxie.classList.contains('glow')).toBe(true)
+  press(findRow('显示无懈按钮'))
+  expect(ui.wuxie.classList.contains('glow')).toBe(false)
 })
