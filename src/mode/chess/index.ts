@@ -1,5 +1,5 @@
 /** The start of a battle on the board: a free battle, three against three with leaders, or a battle of the campaign. */
-import { prepareBoard } from './board/view.ts'
+import { prepareBoard, showMenuButton } from './board/view.ts'
 import { addSystemButtons } from './buttons.ts'
 import { layBoard } from './opening.ts'
 import { getRule, storeDefaults } from './rules.ts'
@@ -55,6 +55,7 @@ export default {
   hiddenCharacters: [],
   start: [
     ({ event }) => {
+      showMenuButton()
       if (game.playWaitingReplay()) {
         game.me = ui.create.player()
         return event.finish()

@@ -1,5 +1,5 @@
 /** Tower defence: every round, an enemy enters at the top. If an enemy reaches an exit at the bottom, the game is lost. */
-import { prepareBoard } from '../chess/board/view.ts'
+import { prepareBoard, showMenuButton } from '../chess/board/view.ts'
 import { buildMap, buildWalls } from './maps.ts'
 
 declare global {
@@ -25,13 +25,6 @@ const canAppear = (id: string): boolean =>
   !lib.character[id][4]?.some((tag) => tag === 'minskin' || tag === 'boss') &&
   !lib.config.forbidchess.includes(id) &&
   !lib.filter.characterDisabled(id)
-
-/** Shows the menu button if no swipe opens the menu. Swiping down usually opens it, but scrolls the board in this mode. */
-const showMenuButton = (): void => {
-  const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
-  const opensBySwipe = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
-  if (get.is.phoneLayout() && touchscreen && !opensBySwipe) ui.roundmenu.style.display = ''
-}
 
 export default {
   sheets: ['chess', 'tafang', 'scenes'],

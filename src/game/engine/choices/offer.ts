@@ -89,10 +89,12 @@ const isMultitarget = (event: GameEvent): boolean => {
   return affectsTargetsTogether(info) || ((!info || !!info.viewAs) && affectsTargetsTogether(get.info(get.card())))
 }
 
-const showDistances = (): void => {
+/** Shows the distance to each seat. If the option is off, hides the distances that were shown before. */
+const updateDistances = (): void => {
+  const shown = get.config('show_distance')
   for (const seat of game.players) {
     const { action } = seat.node
-    if (seat === game.me) action.hide()
+    if (!shown || seat === game.me) action.hide()
     else {
       const steps = get.distance(game.me, seat, 'pure')
       action.show()
@@ -131,7 +133,7 @@ export const updateControls = (event: GameEvent, complete: boolean, canAutoConfi
   if (canSelectSkill(event)) showSkills(event)
   else closeSkillControls()
   _status.multitarget = isMultitarget(event)
-  if (game.chess && game.me && get.config('show_distance')) showDistances()
+  if (game.chess && game.me) updateDistances()
   const confirmsItself = (lib.config.auto_confirm && !hasPoppedEquipment) || (event.skill && lib.skill[event.skill].direct)
   const pressing = (_status.mousedragging && _status.mouseleft) || _status.mousedown || _status.touchnocheck
   if (complete && canAutoConfirm && confirmsItself && !pressing) confirmAutomatically(event)

@@ -67,6 +67,17 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
+test('choosing another look during a game changes neither the frames of units nor the cells of a move', () => {
+  const [unit] = createBoard(['a..B'])
+  unit.classList.add('glow_phase')
+  lib.init.cssstyles()
+  const sheet = lib.init.sheet('#window .player { background: blue }')
+  const cell = ui.create.playergrid(unit, 1, 0) as Element
+  expect(getComputedStyle(unit as unknown as Element).boxShadow).toContain('0px 0px 0px 4px')
+  expect(getComputedStyle(cell).backgroundImage).toContain('radial-gradient')
+  sheet.remove()
+})
+
 test('spreadAngles places cards evenly around the middle of a sector', () => {
   expect([spreadAngles([-90, 0], 1), spreadAngles([0, 180], 3), spreadAngles([-180, 180], 2)]).toEqual([[-45], [30, 90, 150], [-30, 30]])
 })
@@ -110,4 +121,14 @@ test.each([
   const units = createBoard([row])
   runUntilAsked(() => units[0].chooseTarget(forced, lib.filter.notMe))
   expect(findSelectable(units).map((unit) => units.indexOf(unit))).toEqual(offered)
+})
+
+test('switching off the option "显示距离" hides the distances in the next choice', () => {
+  const [unit, foe] = createBoard(['a..B'], ['', 'sha'])
+  const isDistanceVisible = (): boolean => getComputedStyle(foe.node.action).opacity === '1'
+  runUntilAsked(() => unit.phaseUse())
+  expect([foe.node.action.textContent, isDistanceVisible()]).toEqual(['距离：3/3', true])
+  game.saveConfig('show_distance', false, true)
+  press(unit.getCards('h')[0])
+  expect(isDistanceVisible()).toBe(false)
 })

@@ -112,3 +112,14 @@ test('switching to auto-play in the shop buys nothing and closes the shop', () =
   ui.click.auto('forced')
   expect([ui.dialogs.length, ui.controls.length]).toEqual([0, 0])
 })
+
+test('on a phone, the menu button appears if only swiping down opens the menu', () => {
+  clearTable()
+  Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false })
+  Object.assign(lib.config, { swipe_up: 'off', swipe_left: 'off', swipe_right: 'off' })
+  ui.roundmenu.classList.add('nodisplay')
+  beginGame()
+  expect(getComputedStyle(ui.roundmenu).display).toBe('block')
+  ui.roundmenu.removeAttribute('style')
+  ui.roundmenu.classList.remove('nodisplay')
+})
