@@ -41,7 +41,8 @@ export const feilongduofeng: CardFile = {
           const kingdom = (event.$kingdom = player.identity)
           const free = _status.characterlist!.filter((id) => lib.character[id][1] === kingdom && !get.is.jun(id))
           const choice = fallen.chooseButton(['是否选择一名角色重新加入游戏？', [free, 'character']])
-          choice.set('ai', () => Math.random()).forceDie = true
+          // Use `set()`, because the page of an online guest needs this flag, too.
+          choice.set('ai', () => Math.random()).set('forceDie', true)
         },
         ({ event, trigger, result }) => {
           const { player: fallen, reason } = trigger

@@ -90,6 +90,7 @@ export const muniu: CardFile = {
         game.broadcast(
           (muniu, cards) => {
             muniu.cards = cards
+            get.owner(muniu)?.updateMarks()
           },
           muniu,
           muniu.cards,
@@ -230,10 +231,6 @@ export const muniu: CardFile = {
 }
 
 declare global {
-  interface Skill {
-    /** Updates the list of cards under 木牛流马 on all pages, and returns the list. */
-    sync?(muniu: Card): Card[]
-  }
   interface GameEvent {
     /** The cards under 木牛流马 that are valid in the choice. */
     fitting?: any

@@ -59,6 +59,11 @@ const sendTable = (guest: Connection, watched?: Player): void => {
   guest.send('reinit', lib.configOL, get.arenaState(), game.getState?.() ?? {}, game.ip, watched?.playerid, action)
   Object.assign(guest, { admitted: true, backlog: [] })
   sendExtraState(guest)
+  // The state of the seats does not contain the cards that are stored under 木牛流马.
+  for (const seat of game.players) {
+    const muniu = seat.getEquip('muniu')
+    if (muniu) lib.skill.muniu_skill.sync!(muniu)
+  }
   sendCardDialogs(guest)
   setTimeout(() => guest.inited || guest.close(), TABLE_TIMEOUT_MS)
 }

@@ -47,7 +47,7 @@ const restoreSeat = (seat: Player, state: HostState, watching: boolean): void =>
   if (!state.dead) return
   seat.classList.add('dead')
   for (const part of ['hp', 'equips', 'count']) seat.node[part].hide()
-  if (lib.config.die_move) seat.$dieflip(lib.config.die_move)
+  if (lib.config.die_move !== 'off') seat.$dieflip(lib.config.die_move)
   seat.$dieAfter?.()
 }
 

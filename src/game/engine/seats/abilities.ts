@@ -6,6 +6,8 @@ declare global {
   interface Skill {
     /** Returns whether this skill lets the player use a card with this name. */
     hiddenCard?(player: Player, name: string): unknown
+    /** Updates the list of cards under 木牛流马 on all pages, and returns the list. */
+    sync?(muniu: Card): Card[]
   }
   interface CardKind {
     /** The ids of the cards from which this equipment was forged. It counts as each of these cards. */

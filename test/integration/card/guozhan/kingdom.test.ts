@@ -1,6 +1,7 @@
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
 import { countMissingHp, equip, fillPile, getHandSizes, listCards, play, press, runUntilAsked, useCard } from '../../../page.ts'
+import { startEvent } from '../../../table.ts'
 import { useKingdomRules, sitKingdoms } from './kingdoms.ts'
 
 useKingdomRules()
@@ -111,6 +112,25 @@ test.each([
   expect(ui.dialog!.textContent).toContain('是否选择一名角色重新加入游戏？')
   press(returns ? ui.dialog!.buttons[0] : '取消')
   expect(me.isAlive()).toBe(returns)
+})
+
+test('飞龙夺凤: the page of a killed guest shows the question', () => {
+  const [killer, fallen] = sitKingdoms('wei', 'shu', 'shu', 'shu')
+  _status.characterlist = ['zhangliao']
+  equip(killer, 'feilongduofeng')
+  const send = vi.fn()
+  fallen.ws = { inited: true, send }
+  _status.connectMode = true
+  Object.assign(lib, {
+    configOL: { mode: 'guozhan', choose_timeout: '30' },
+    host: { clients: [], torespond: {}, torespondtimeout: {} },
+  })
+  const reason = { card: { name: 'sha' }, source: killer }
+  startEvent(() => void fallen.die(reason))
+  const findQuestion = (): unknown[] | undefined => send.mock.calls.find(([, name]) => name === 'chooseButton')
+  while (!findQuestion() && vi.getTimerCount()) vi.advanceTimersToNextTimer()
+  // Without this field, the page would skip the question, because its player is dead.
+  expect(findQuestion()?.[3]).toContainEqual(['forceDie', true])
 })
 
 test('无懈可击·国 can cancel 诱敌深入', () => {
