@@ -97,3 +97,12 @@ test('the host reads pending messages before it disconnects a guest', async () =
   await vi.advanceTimersByTimeAsync(0)
   expect(connections.map(({ close }) => close.mock.calls.length)).toEqual([0, 1])
 })
+
+test('a dedicated host shows its questions', () => {
+  ui.window.classList.add('server')
+  game.alert('是否确定关闭？')
+  const box = ui.window.querySelector('.prompt-container')!
+  expect([box.checkVisibility(), ui.arena.checkVisibility()]).toEqual([true, false])
+  box.parentElement!.remove()
+  ui.window.classList.remove('server')
+})

@@ -143,6 +143,8 @@ const gameOverMethods = {
     playResultSound(result)
     const title = getResultTitle(result)
     const dialog = buildResultDialog(title)
+    // A dedicated host saves no replay and no record, because its owner has not played.
+    if (window.isTavrikServer) return reopenRoom()
     // The replay needs the faces of all cards. A face is built when `node` is first read.
     for (const button of dialog.buttons) void button.node
     game.addVideo('over', null, dialog.content.innerHTML)
@@ -160,7 +162,6 @@ const gameOverMethods = {
     const record = typeof result === 'boolean' ? result : null
     for (const run of lib.onover) game.attempt(() => run(record))
     game.addRecord?.(record)
-    if (window.isTavrikServer) reopenRoom()
   },
 }
 define(game, gameOverMethods)
