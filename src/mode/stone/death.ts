@@ -24,6 +24,7 @@ const replaceLeader = (dead: Player): void => {
   game.log(seat.update(), '出场')
   const enemyMinionCount = seat.getEnemy().countFellow()
   seat.draw(RESERVE_HAND_SIZE + enemyMinionCount, false, { drawDeck: enemyMinionCount || 1 })
+  game.triggerEnter(seat)
   game.updateStatusCount()
 }
 

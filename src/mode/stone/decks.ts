@@ -57,7 +57,7 @@ const fillDeck = (leader: Player, name: string): void => {
   // Another tab may have changed the saved decks since the game started.
   const stored = isReserved(name) ? undefined : new Map(listStoredDecks()).get(name)
   const namedCareer = lib.careerList.find((each) => name === `${RANDOM}:${each}`)
-  const { career, deck } = stored ?? createRandomDeck(leader.career ?? namedCareer ?? lib.careerList.randomGet())
+  const { career, deck } = stored ?? createRandomDeck(namedCareer ?? leader.career ?? lib.careerList.randomGet())
   Object.assign(leader, { deck: name, career })
   leader.showCareer(career)
   ;(leader.deckCards ??= []).push(...deck.sort().map((id) => game.createCard(id)))

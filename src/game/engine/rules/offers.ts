@@ -2,7 +2,7 @@
 import { define } from '../../base/define.ts'
 
 /** The tags of characters that skills cannot hand out. */
-export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'unseen']
+export const PROTECTED_TAGS: CharacterTag[] = ['boss', 'hiddenboss', 'minskin', 'stonehidden', 'unseen']
 
 const filters = {
   /** Returns whether a character is excluded from selection. In an online room, `pool` contains its characters by id. */

@@ -64,6 +64,13 @@ test("a reserve takes over the dead leader's minions", () => {
   ])
 })
 
+test('the skills of a reserve react when it enters the game', () => {
+  const { me } = startDuel('mage')
+  Object.assign(_status, { mylist: ['zuoci'], deck: ['random:mage'] })
+  play(() => me.die())
+  expect(Object.keys(game.me.storage.huashen.owned)).toHaveLength(2)
+})
+
 test.each([
   ['a minion that dies triggers its skill and adds rage', 'spell_zhansha', ['kongjuzhanma'], 10],
   ['a minion that is removed triggers no skill and adds no rage', 'spell_mengun', [undefined], 0],
