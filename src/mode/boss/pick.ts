@@ -48,7 +48,8 @@ const showBossControl = (id: string): void => {
   if (_status.bosschoice?.link === link) return
   cancelBossControl()
   closeBossControl()
-  _status.createControl = ui.controls.find((control) => control === ui.control.firstChild)
+  // Skip a control that is still fading out.
+  _status.createControl = ([...ui.control.children] as Control[]).find((control) => ui.controls.includes(control))
   const control = rules.control?.()
   delete _status.createControl
   if (!control) return
