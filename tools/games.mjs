@@ -179,10 +179,12 @@ const playQueue = async () => {
       if (values.profile) endProfile = await startProfile(page.debug, dist)
     }
     const result = await page.play(seed)
-    page.spent = result.broken || values.fresh || plan.fresh
+    page.broken = result.broken
+    page.spent = page.broken || values.fresh || plan.fresh
     addResult(seed, variant, result)
   }
-  if (page) total.memory = Math.max(total.memory, await page.measureMemory())
+  // A page whose game was interrupted does not respond.
+  if (page && !page.broken) total.memory = Math.max(total.memory, await page.measureMemory())
   if (!endProfile) return
   const { text, seconds } = await endProfile()
   console.log(`${text}\n\nCPU time per turn: ${((1000 * seconds) / total.turns).toFixed(2)} ms`)
