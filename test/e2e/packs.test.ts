@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { openTable } from './browser.ts'
 import { type LobbyPlayer, chooseCharacter, openLobby, takeSeat } from './lobby.ts'
 
 vi.setConfig({ testTimeout: 240_000 })
@@ -56,4 +57,11 @@ test('all players in a room have the same characters and cards, regardless of th
   // The modes give these skills to lords: 加强主公 and 缘江烽火图.
   expect(await guest.run(({ lib }) => ['dangping', 'shelie'].filter((id) => !lib.skill[id].trigger))).toEqual([])
   expect([...host.problems, ...guest.problems]).toEqual([])
+})
+
+test('skills can use the cards of a hidden pack, but neither the pile nor the menu contains them', async () => {
+  const { run } = await openTable({ hiddenCardPack: ['standard'] })
+  expect(
+    await run(({ lib }) => [!!lib.card.juedou, lib.card.list.some(([, , name]) => name === 'juedou'), 'standard' in lib.cardPack]),
+  ).toEqual([true, false, false])
 })

@@ -63,7 +63,7 @@ export const loadSharedPacks = async (): Promise<void> => {
   const { imported } = lib
   for (const type of ['character', 'card'] as const) {
     const packs = (imported[type] ??= {})
-    // Load hidden packs, and packs that failed to load at startup.
+    // Try again to load packs that failed to load at startup.
     await Promise.all(builtInPacks[type].filter((pack) => !packs[pack]).map((pack) => loadScript(type, pack)))
     imported[type] = Object.fromEntries(builtInPacks[type].filter((pack) => packs[pack]).map((pack) => [pack, packs[pack]]))
   }
@@ -72,11 +72,11 @@ export const loadSharedPacks = async (): Promise<void> => {
 export const loadPacks = async (extensions: string[]): Promise<void> => {
   await Promise.all(extensions.map(loadExtension))
   addMissingExtensionPages()
-  const { all } = lib.config
   await Promise.all([
     ...getModeToLoad().map((mode) => loadScript('mode', mode)),
-    ...all.cards.map((pack) => loadScript('card', pack)),
-    ...all.characters.map((pack) => loadScript('character', pack)),
+    // Also load hidden packs, because other packs use their cards and skills.
+    ...builtInPacks.card.map((pack) => loadScript('card', pack)),
+    ...builtInPacks.character.map((pack) => loadScript('character', pack)),
     loadScript('character', 'rank'),
   ])
   await waitForPageLoad()

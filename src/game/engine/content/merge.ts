@@ -54,6 +54,12 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 
 type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
+/** Whether the player has hidden a pack. Other packs can use its skills and cards, but no list shows it. Online games use all packs. */
+const isHidden = (type: 'character' | 'card', pack: string): boolean =>
+  lib.config.mode !== 'connect' && lib.config[type === 'card' ? 'hiddenCardPack' : 'hiddenCharacterPack'].includes(pack)
+
+const isPackOn = (type: 'character' | 'card', pack: string): boolean => lib.config[`${type}s`].includes(pack) && !isHidden(type, pack)
+
 /** All skills that the characters of online packs can have. */
 let onlineSkills = new Set<string>()
 
@@ -92,7 +98,7 @@ const mergeEntries = (
   value: AnyTable,
   { connect }: MergeablePack,
   mergeArrays: boolean,
-  enabled: boolean = lib.config[`${type}s`].includes(pack),
+  enabled = isPackOn(type, pack),
 ): void => {
   const table: AnyTable = lib[key as keyof Lib]
   for (const [id, entry] of Object.entries(value)) {
@@ -135,11 +141,11 @@ const isNeededByMode = (pack: string, characters: object): boolean => {
 export const mergeCharacterPacks = (packs: Record<string, MergeablePack>): void => {
   onlineSkills = findOnlineSkills(Object.values(packs))
   for (const [name, pack] of Object.entries(packs)) {
-    if (pack.character) lib.characterPack[name] = pack.character
+    if (pack.character && !isHidden('character', name)) lib.characterPack[name] = pack.character
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key === 'character') {
-        if (lib.config.characters.includes(name) || isNeededByMode(name, value as object)) mergeCharacters(name, pack.character!)
+        if (isPackOn('character', name) || isNeededByMode(name, value as object)) mergeCharacters(name, pack.character!)
       } else if (Array.isArray(value)) (lib[key as keyof Lib] as unknown[]).addArray(value)
       else mergeEntries('character', name, key, value as AnyTable, pack, true)
     }
@@ -161,12 +167,12 @@ const getListedCards = ({ card = {}, translate = {} }: MergeablePack): string[] 
 
 export const mergeCardPacks = (packs: Record<string, MergeablePack>): void => {
   for (const [name, pack] of Object.entries(packs)) {
-    lib.cardPack[name] = getListedCards(pack)
+    if (!isHidden('card', name)) lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key !== 'list') mergeEntries('card', name, key, value as AnyTable, pack, false)
       else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
-      else if (lib.config.cards.includes(name)) lib.card.list.push(...getPileRows(name, pack.list!))
+      else if (isPackOn('card', name)) lib.card.list.push(...getPileRows(name, pack.list!))
     }
   }
 }
@@ -196,7 +202,7 @@ export const filterDerivedCards = (): void => {
   lib.cardPack.mode_derivation = derived.filter((id) => {
     const { derivation, derivationpack } = lib.card[id]
     if (typeof derivation === 'string' && !lib.character[derivation]) return false
-    return typeof derivationpack !== 'string' || lib.config.cards.includes(derivationpack)
+    return typeof derivationpack !== 'string' || isPackOn('card', derivationpack)
   })
   if (!lib.cardPack.mode_derivation.length) delete lib.cardPack.mode_derivation
 }
