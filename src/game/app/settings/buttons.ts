@@ -1,4 +1,5 @@
 /** Applies the button heights that the player has chosen. */
+import { addSettingsSheet } from '../start/styles.ts'
 
 /** Default top and bottom paddings, as in the layout's style sheets. The player's settings add to these values. */
 const SYSTEM_BUTTON_PADDING_PX = 6
@@ -18,7 +19,7 @@ export const showButtonHeights = (): void => {
   const formatPadding = (spacing: (side: PaddedSide) => number, important = ''): string =>
     `{ ${PADDED_SIDES.map((side) => `padding-${side}: ${spacing(side)}px${important}`).join('; ')} }`
   const getEntryPadding = (side: PaddedSide): number => CONTROL_ENTRY_PADDING_PX + getPaddingOffset('control', side)
-  ui.css.buttonsheet = lib.init.sheet(
+  ui.css.buttonsheet = addSettingsSheet(
     `#window :is(#system > div > div, .caption .tdnode) ${formatPadding((side) => SYSTEM_BUTTON_PADDING_PX + getPaddingOffset('system', side), ' !important')}`,
     `#window .control > div ${formatPadding((side) => Math.max(0, getEntryPadding(side)))}`,
     // A button cannot have negative padding. Reduce the padding of its bar instead.

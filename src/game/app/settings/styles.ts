@@ -2,7 +2,7 @@
 import { showConfirm } from '../../view/screen/modals.ts'
 import { addPictureButton, getOrCreateSamples } from './rows.ts'
 import { setStyleSheet, type StyleSheetPath } from '../start/layout.ts'
-import { createPictureUrl } from '../start/styles.ts'
+import { addSettingsSheet, createPictureUrl } from '../start/styles.ts'
 
 type StyleOption = 'card_style' | 'cardback_style' | 'hp_style' | 'player_style' | 'border_style' | 'menu_style' | 'control_style'
 
@@ -120,7 +120,7 @@ const replaceStyleSheet = (key: string, rules: string[] = []): void => {
   const name = key.replace('style', 'stylesheet')
   ui.css[name]?.remove()
   delete ui.css[name]
-  if (rules.length) ui.css[name] = lib.init.sheet(...rules)
+  if (rules.length) ui.css[name] = addSettingsSheet(...rules)
 }
 
 type StoredPicture = Blob | string | null | undefined

@@ -6,21 +6,33 @@ const SYSTEM_FONTS = "'PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', sans
 
 const getCustomFont = (font: string | undefined): string | undefined => (font === 'default' ? undefined : font)
 
+const insertStyleSheet = (rules: unknown[], before: Node | null): HTMLStyleElement => {
+  const style = document.createElement('style')
+  document.head.insertBefore(style, before)
+  for (const rule of rules) if (typeof rule === 'string') style.sheet!.insertRule(rule, 0)
+  return style
+}
+
+let endOfSettings: Node | undefined
+
+/**
+ * Adds a style element for the player's settings. Its place is the same at the start and during a game: before the styles of the running
+ * mode, and before those that extensions add later.
+ */
+export const addSettingsSheet = (...rules: unknown[]): HTMLStyleElement => {
+  endOfSettings ??= lib.init.css()
+  return insertStyleSheet(rules, endOfSettings)
+}
+
 const styleSheetMethods = {
   /** Adds a style element with these rules, in reverse order. Skips everything that is not a string. */
-  sheet(...rules: unknown[]): HTMLStyleElement {
-    const style = document.createElement('style')
-    // The styles of the running mode always come last. Otherwise, the player's choices would replace them until the next start.
-    document.head.insertBefore(style, document.head.querySelector(':scope > link[href*="layout/mode/"]'))
-    for (const rule of rules) if (typeof rule === 'string') style.sheet!.insertRule(rule, 0)
-    return style
-  },
+  sheet: (...rules: unknown[]): HTMLStyleElement => insertStyleSheet(rules, null),
   /** Applies the chosen fonts and glow. Each font has a fallback that contains all characters. */
   cssstyles(): void {
     const { name_font, identity_font, cardtext_font, global_font, glow_phase } = lib.config
     const [cards, everything, glow] = [getCustomFont(cardtext_font), getCustomFont(global_font), GLOW_COLOURS[glow_phase]]
     ui.css.styles?.remove()
-    ui.css.styles = lib.init.sheet(
+    ui.css.styles = addSettingsSheet(
       `#window :is(.player, .button.character) > .name { font-family: ${name_font}, var(--brush) }`,
       `#window :is(.player, .button.character) > .identity { font-family: ${identity_font}, var(--brush) }`,
       cards && `#window .card > :not(.info, .background) { font-family: ${cards}, var(--kai) }`,

@@ -67,15 +67,21 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('choosing another look during a game changes neither the frames of units nor the cells of a move', () => {
+test('choosing another look during a game keeps the styles of the board, and extensions can change those', () => {
   const [unit] = createBoard(['a..B'])
   unit.classList.add('glow_phase')
+  const sheet = lib.init.sheet('#chess > .player { cursor: help }')
+  const showPlayerStyle = lib.configMenu.appearence.config.player_style.onsave as () => void
+  lib.config.player_style = 'wood'
+  showPlayerStyle()
   lib.init.cssstyles()
-  const sheet = lib.init.sheet('#window .player { background: blue }')
+  const { boxShadow, cursor } = getComputedStyle(unit as unknown as Element)
   const cell = ui.create.playergrid(unit, 1, 0) as Element
-  expect(getComputedStyle(unit as unknown as Element).boxShadow).toContain('0px 0px 0px 4px')
+  expect([boxShadow, cursor]).toEqual([expect.stringContaining('0px 0px 0px 4px'), 'help'])
   expect(getComputedStyle(cell).backgroundImage).toContain('radial-gradient')
   sheet.remove()
+  lib.config.player_style = 'default'
+  showPlayerStyle()
 })
 
 test('spreadAngles places cards evenly around the middle of a sector', () => {
