@@ -329,7 +329,8 @@ test('a handwritten extension can be edited and renamed without losing files', a
   const { page, run, restart, dialogs, folder } = opened
   const { maker, press, go, fill } = createActions(page)
   await openMenu(opened, '扩展', '获取扩展')
-  const script = `game.import('extension', () => { const own = 1; return { name: '甲', config: { x: { name: 'X', onclick: () =>\r\n5 } } } })`
+  const options = `config: { x: { name: 'X', onclick: () =>\r\n5 } }`
+  const script = `game.import('extension', () => { const own = 1; return { name: '甲', ${options}, content() { window.poem = \`一\n\t二\` } } })`
   await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'b.png': 'picture' })
   await restart(() => {})
   await openMenu(opened, '扩展', '甲')
@@ -356,6 +357,7 @@ test('a handwritten extension can be edited and renamed without losing files', a
   await press('保存')
   await restart()
   expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), countWarnings()]).toEqual(['() =>\n5', 1])
+  expect(await page.evaluate('poem')).toBe('一\n\t二')
 })
 
 test('the player is asked before a tab overwrites an extension that another tab has saved', async () => {

@@ -1,4 +1,5 @@
 /** The editor of an extension's code, options and help. */
+import { functionText } from '../../base/functions.ts'
 import { registeredPacks } from '../extensions/load.ts'
 import { CodePopup } from './popup.ts'
 import { type MakerBoard, createTile, MakerScreen } from './screen.ts'
@@ -8,7 +9,8 @@ const CODE_KINDS = ['content', 'precontent', 'config', 'help'] as const
 type CodeKind = (typeof CODE_KINDS)[number]
 
 const formatCode = (key: CodeKind, value: unknown): string => {
-  if (typeof value === 'function') return get.stringify(value)
+  // Not `get.stringify()`, which would change the spaces in texts over several lines.
+  if (typeof value === 'function') return functionText(value)
   return typeof value === 'object' && value ? `${key}=${get.stringify(value)}` : ''
 }
 
