@@ -60,8 +60,23 @@ test('all players in a room have the same characters and cards, regardless of th
 })
 
 test('skills can use the cards of a hidden pack, but neither the pile nor the menu contains them', async () => {
-  const { run } = await openTable({ hiddenCardPack: ['standard'] })
+  const { run } = await openTable({ hiddenCardPack: ['standard', 'gwent'] })
   expect(
-    await run(({ lib }) => [!!lib.card.juedou, lib.card.list.some(([, , name]) => name === 'juedou'), 'standard' in lib.cardPack]),
-  ).toEqual([true, false, false])
+    await run(({ lib }) => [
+      !!lib.card.juedou,
+      lib.card.list.some(([, , name]) => name === 'juedou'),
+      'standard' in lib.cardPack,
+      '昆特牌' in lib.help,
+    ]),
+  ).toEqual([true, false, false, false])
+})
+
+test('the campaign uses characters of disabled packs, but not of hidden ones', async () => {
+  const { run, restart } = await openTable({ hiddenCharacterPack: ['gwent'] })
+  await run(({ game }) => {
+    game.saveConfig('mode', 'chess')
+    game.saveConfig('chess_mode', 'leader', 'chess')
+  })
+  await restart()
+  expect(await run(({ lib }) => ['hs_aedwin', 'gw_aimin'].map((id) => id in lib.character))).toEqual([true, false])
 })

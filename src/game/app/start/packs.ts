@@ -72,11 +72,12 @@ export const loadSharedPacks = async (): Promise<void> => {
 export const loadPacks = async (extensions: string[]): Promise<void> => {
   await Promise.all(extensions.map(loadExtension))
   addMissingExtensionPages()
+  const { all } = lib.config
   await Promise.all([
     ...getModeToLoad().map((mode) => loadScript('mode', mode)),
-    // Also load hidden packs, because other packs use their cards and skills.
-    ...builtInPacks.card.map((pack) => loadScript('card', pack)),
-    ...builtInPacks.character.map((pack) => loadScript('character', pack)),
+    // Also load hidden packs, because other packs use their cards and skills. Extensions can add packs to `all`.
+    ...Array.from(new Set([...builtInPacks.card, ...all.cards]), (pack) => loadScript('card', pack)),
+    ...Array.from(new Set([...builtInPacks.character, ...all.characters]), (pack) => loadScript('character', pack)),
     loadScript('character', 'rank'),
   ])
   await waitForPageLoad()

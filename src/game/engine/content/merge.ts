@@ -129,6 +129,7 @@ const mergeCharacters = (pack: string, characters: Record<string, CharacterEntry
 
 /** Returns whether the mode needs the characters of a disabled pack. */
 const isNeededByMode = (pack: string, characters: object): boolean => {
+  if (isHidden('character', pack)) return false
   const { mode } = lib.config
   if (mode === 'chess' && get.config('chess_mode') === 'leader') {
     // The campaign uses characters of disabled packs only if there are too few others.
@@ -169,7 +170,7 @@ export const mergeCardPacks = (packs: Record<string, MergeablePack>): void => {
   for (const [name, pack] of Object.entries(packs)) {
     if (!isHidden('card', name)) lib.cardPack[name] = getListedCards(pack)
     for (const [key, value] of Object.entries(pack)) {
-      if (key === 'mode' || key === 'forbid' || key === 'connect') continue
+      if (key === 'mode' || key === 'forbid' || key === 'connect' || (key === 'help' && isHidden('card', name))) continue
       if (key !== 'list') mergeEntries('card', name, key, value as AnyTable, pack, false)
       else if (lib.config.mode === 'connect') lib.cardPackList![name] = value as PileRow[]
       else if (isPackOn('card', name)) lib.card.list.push(...getPileRows(name, pack.list!))
