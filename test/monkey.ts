@@ -3,7 +3,7 @@ import { clock } from './harness.ts'
 
 /** Controls ignore presses for a moment after they appear or are pressed. */
 const PRESS_COOLDOWN_MS = 900
-const MAX_PRESSES = 500
+const MAX_PRESSES = 2000
 /** After this many presses in one question, cancelling becomes more likely. */
 const MANY_PRESSES = 25
 
