@@ -1,5 +1,5 @@
 /** Four against four: a leader and three loyalists on each side. The leader's death ends the game. */
-import { commandSide } from '../command.ts'
+import { commandSide, leaveDeadSeat } from '../command.ts'
 import { beginChoice } from '../offer.ts'
 import { cardsFour, fixPile } from '../piles.ts'
 import { loseGame, discardAll, listLiving } from '../sides.ts'
@@ -60,8 +60,10 @@ export const four: SubMode = {
   },
   afterDeath(dead, source) {
     rewardKill(dead, source)
+    if (_status.over) return
+    if (get.config('four_phaseswap')) leaveDeadSeat()
     const { me } = game
-    if (!_status.over && me.isAlive() && listLiving(!me.side).length - listLiving(me.side).length >= 2) me.showGiveup()
+    if (me.isAlive() && listLiving(!me.side).length - listLiving(me.side).length >= 2) me.showGiveup()
   },
 }
 

@@ -31,6 +31,15 @@ test('sub-mode "four": the button "投降" disappears when the player dies', () 
   expect([first.isAlive(), ui.giveup]).toEqual([false, undefined])
 })
 
+test('sub-mode "four": a player who controls the whole side can give up after the death of a seat', () => {
+  startBattleWithoutTurns('four', { ladder: false, four_phaseswap: true })
+  for (const seat of listLoyalists(game.me.getFriends(true)).slice(1)) {
+    game.swapPlayer(seat)
+    kill(seat)
+  }
+  expect([game.me.isAlive(), ui.giveup?.isConnected]).toEqual([true, true])
+})
+
 test('sub-mode "two": a dead seat is replaced by its own reserve, then by the reserve of its teammate', () => {
   startBattleWithoutTurns('two', { replace_character_two: true })
   const end = watchResult()
