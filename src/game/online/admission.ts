@@ -76,7 +76,7 @@ const giveBackSeat = (guest: Connection, seat: Player): void => {
   Object.assign(seat, { ws: guest, isAuto: false })
   showNickname(seat)
   sendTable(guest)
-  if (seat.mayGiveUp) seat.showGiveup()
+  if (seat.mayGiveUp && seat.isAlive() && !_status.over) seat.showGiveup()
 }
 
 const removeSpectators = (): void => {
