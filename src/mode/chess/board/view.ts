@@ -157,11 +157,13 @@ export const _chesscenter: Skill = {
   content: [({ player }) => player.chessFocus!()],
 }
 
-/** Shows the menu button if no swipe opens the menu. Swiping down usually opens it, but drags the board here. */
+/** Lets the round button open the menu if no swipe does. Swiping down usually opens it, but drags the board here. */
 export const showMenuButton = (): void => {
-  const { touchscreen, swipe_left, swipe_right, swipe_up } = lib.config
-  const opensBySwipe = [swipe_left, swipe_right, swipe_up].some((action) => action === 'system' || action === 'menu')
-  if (get.is.phoneLayout() && touchscreen && !opensBySwipe) ui.roundmenu.style.setProperty('display', 'block', 'important')
+  const { config } = lib
+  const opensBySwipe = [config.swipe_left, config.swipe_right, config.swipe_up].some((action) => action === 'system' || action === 'menu')
+  if (!get.is.phoneLayout() || !config.touchscreen || opensBySwipe) return
+  if (config.round_menu_func !== 'menu') config.round_menu_func = 'system'
+  ui.roundmenu.style.setProperty('display', 'block', 'important')
 }
 
 /** Prepares a game on a board. `game.me` is an empty seat until the units are created. */

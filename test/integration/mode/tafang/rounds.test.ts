@@ -113,13 +113,13 @@ test('switching to auto-play in the shop buys nothing and closes the shop', () =
   expect([ui.dialogs.length, ui.controls.length]).toEqual([0, 0])
 })
 
-test('on a phone, the menu button appears if only swiping down opens the menu', () => {
+test('on a phone, the round button opens the menu if only swiping down does', () => {
   clearTable()
-  Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false })
+  Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false, round_menu_func: 'pause' })
   Object.assign(lib.config, { swipe_up: 'off', swipe_left: 'off', swipe_right: 'off' })
   ui.roundmenu.classList.add('nodisplay')
   beginGame()
-  expect(getComputedStyle(ui.roundmenu).display).toBe('block')
+  expect([getComputedStyle(ui.roundmenu).display, lib.config.round_menu_func]).toEqual(['block', 'system'])
   ui.roundmenu.removeAttribute('style')
   ui.roundmenu.classList.remove('nodisplay')
 })
