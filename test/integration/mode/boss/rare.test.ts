@@ -199,6 +199,17 @@ test('seats return to their positions when the player switches to the boss and b
   expect([describeSeating(), game.singleHandcard]).toEqual([before, true])
 })
 
+test('the boss stays chained when the player switches to it', () => {
+  startFight('boss_hundun')
+  lib.config.link_style2 = 'rotate'
+  ui.arena.classList.add('oblongcard')
+  game.boss.addLink()
+  game.modeSwapPlayer!(game.boss)
+  const chained = game.boss.isLinked()
+  ui.arena.classList.remove('oblongcard')
+  expect(chained).toBe(true)
+})
+
 test('Lü Bu takes a turn immediately after the first reshuffle', () => {
   const [first] = startFight('boss_lvbu1')
   kill(first)
