@@ -54,9 +54,15 @@ export const mergeMode = (mode: string, module: Omit<ModeModule, 'name'>): void 
 
 type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
-/** Whether the player has hidden a pack. Other packs can use its skills and cards, but no list shows it. Online games use all packs. */
-const isHidden = (type: 'character' | 'card', pack: string): boolean =>
-  lib.config.mode !== 'connect' && lib.config[type === 'card' ? 'hiddenCardPack' : 'hiddenCharacterPack'].includes(pack)
+/**
+ * Whether the player has hidden a pack. Other packs can use its contents, but no list shows them. Online games use all packs. A pack that an
+ * extension lists in `all` cannot be hidden.
+ */
+export const isHidden = (type: 'character' | 'card', pack: string): boolean => {
+  const { all, mode, hiddenCharacterPack, hiddenCardPack } = lib.config
+  const hidden = type === 'card' ? hiddenCardPack : hiddenCharacterPack
+  return mode !== 'connect' && hidden.includes(pack) && !all[`${type}s`].includes(pack)
+}
 
 const isPackOn = (type: 'character' | 'card', pack: string): boolean => lib.config[`${type}s`].includes(pack) && !isHidden(type, pack)
 
@@ -142,7 +148,7 @@ const isNeededByMode = (pack: string, characters: object): boolean => {
 export const mergeCharacterPacks = (packs: Record<string, MergeablePack>): void => {
   onlineSkills = findOnlineSkills(Object.values(packs))
   for (const [name, pack] of Object.entries(packs)) {
-    if (pack.character && !isHidden('character', name)) lib.characterPack[name] = pack.character
+    if (pack.character) lib.characterPack[name] = pack.character
     for (const [key, value] of Object.entries(pack)) {
       if (key === 'mode' || key === 'forbid' || key === 'connect') continue
       if (key === 'character') {

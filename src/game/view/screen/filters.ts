@@ -1,4 +1,5 @@
 /** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
+import { isHidden } from '../../engine/content/merge.ts'
 
 /** A character id, or a card with an empty suit. */
 export type PickerEntry = string | [suit: string, type: string, name: string]
@@ -109,7 +110,7 @@ const listGroups = (picker: Picker): string[] => {
 /** Returns the enabled packs in their order, followed by the packs of modes and extensions. */
 const listPacks = (): string[] => {
   const { all, characters } = lib.config
-  const others = Object.keys(lib.characterPack).filter((pack) => !all.characters.includes(pack))
+  const others = Object.keys(lib.characterPack).filter((pack) => !all.characters.includes(pack) && !isHidden('character', pack))
   return all.characters.filter((pack) => characters.includes(pack)).concat(others)
 }
 
