@@ -1,5 +1,4 @@
 /** The filter bar of a picker: initials, lists, groups and packs. On phones most filters are in a separate panel. */
-import { isHidden } from '../../engine/content/merge.ts'
 
 /** A character id, or a card with an empty suit. */
 export type PickerEntry = string | [suit: string, type: string, name: string]
@@ -107,10 +106,12 @@ const listGroups = (picker: Picker): string[] => {
   return ['wei', 'shu', 'wu', 'qun', ...(hasGods ? ['shen'] : [])]
 }
 
-/** Returns the enabled packs in their order, followed by the packs of modes and extensions. */
+/** Returns the enabled packs in their order, followed by the packs of modes and extensions. Hidden packs have no characters to choose. */
 const listPacks = (): string[] => {
-  const { all, characters } = lib.config
-  const others = Object.keys(lib.characterPack).filter((pack) => !all.characters.includes(pack) && !isHidden('character', pack))
+  const { character, characterPack, config } = lib
+  const { all, characters } = config
+  const hasCharacters = (pack: string): boolean => Object.keys(characterPack[pack]).some((id) => id in character)
+  const others = Object.keys(characterPack).filter((pack) => !all.characters.includes(pack) && hasCharacters(pack))
   return all.characters.filter((pack) => characters.includes(pack)).concat(others)
 }
 

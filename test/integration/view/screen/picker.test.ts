@@ -32,6 +32,12 @@ test('a picker sorts characters by group and name, and omits banned ones', () =>
   expect(openPicker('expandall').buttons.map(({ link }) => link)).toEqual(['caocao', 're_caocao', 'sp_9', 'guanyu', 'caiwenji', 'guest'])
   expect(openPicker('expandall', (id: string) => id.includes('caocao')).buttons).toHaveLength(4)
   expect(findFilter(openPicker(), '神'), 'an empty group has no filter').toBeUndefined()
+
+  lib.characterPack.secret = { absent: ['male', 'wei', 4, []] }
+  lib.translate.secret_character_config = '隐藏的包'
+  expect(findFilter(openPicker(), '隐藏的包'), 'a hidden pack has no filter').toBeUndefined()
+  delete lib.characterPack.secret
+  delete lib.translate.secret_character_config
 })
 
 test('a picker shows only recent characters until a filter is selected', () => {
