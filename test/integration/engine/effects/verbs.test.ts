@@ -106,6 +106,30 @@ describe('ending a turn early', () => {
     play(() => game.phaseLoop(lord))
     expect([turns, lord.judging, getZones([judged])]).toEqual([[lord, third], [], ['d']])
   })
+
+  test('restartTurns begins a running rescue again', () => {
+    const [lord, other] = sit(['zhangfei'], ['guanyu', 'tao'])
+    other.hp = 1
+    let isRestarted = false
+    giveNewSkill(lord, 'begins', {
+      trigger: { player: 'phaseBegin' },
+      forced: true,
+      content: [() => (isRestarted ? game.unwindTo('phaseLoop')!.finish() : other.damage())],
+    })
+    const restart = (): void => {
+      isRestarted = true
+      game.restartTurns(lord)
+    }
+    giveNewSkill(lord, 'restarts', {
+      trigger: { global: 'dying' },
+      forced: true,
+      priority: 10,
+      filter: () => !isRestarted,
+      content: [restart],
+    })
+    play(() => game.phaseLoop(lord))
+    expect([other.hp, other.countCards('h')]).toEqual([1, 0])
+  })
 })
 
 describe('choosing a target', () => {
