@@ -14,7 +14,7 @@ export const wugu: CardFile = {
       },
       ({ event, card }) => {
         const use = event.getParent()
-        const cards: Card[] = get.cards(use.stocktargets?.length ?? game.players.length)
+        const cards: Card[] = get.topCards(use.stocktargets?.length ?? game.players.length)
         use.turnedUp = cards
         game.broadcastAll(() => ui.clear())
         use.preResult = game.openCardDialog('五谷丰登', cards)

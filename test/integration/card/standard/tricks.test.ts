@@ -45,6 +45,13 @@ test('五谷丰登: each seat takes the best remaining card, and the rest is dis
   expect(ui.dialogs).toEqual([])
 })
 
+test('五谷丰登 turns up no cards if nobody can be a target', () => {
+  const [user] = sit(['guanyu'], ['guanyu'])
+  stack(['heart', 2, 'shan'])
+  play(() => user.useCard({ name: 'wugu' }, []))
+  expect([ui.cardPile.childElementCount, ui.dialogs]).toEqual([1, []])
+})
+
 test('五谷丰登: the dialog closes when the user dies, even in the replay', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   stack(['heart', 2, 'shan'], ['heart', 3, 'shan'], ['heart', 4, 'shan'])
