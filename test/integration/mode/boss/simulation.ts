@@ -14,6 +14,7 @@ const createVariant = (asBoss: boolean): Variant => ({
 
 export default {
   variants: { challengers: createVariant(false), boss: createVariant(true) },
-  // A fight may never end, because challengers can revive faster than the boss kills them.
-  allows: { endless: (turns) => turns > 400 && game.bossinfo.chongzheng },
+  // A fight may never end, because challengers can revive faster than the boss kills them. 雄才 can give the boss skills that double its hand
+  // every turn.
+  allows: { endless: (turns) => (turns > 400 && game.bossinfo.chongzheng) || game.boss.countCards('h') > 1000 },
 } satisfies Plan
