@@ -30,11 +30,7 @@ const listSeatsFrom = (first: Player): Player[] => {
 
 const moveSeat = (seat: Player, position: number): void => {
   game.addVideo('changeSeat', seat, position)
-  // How a chained seat is shown can depend on its position.
-  const chained = seat.isLinked()
-  if (chained) seat.removeLink()
-  seat.dataset.position = String(position)
-  if (chained) seat.addLink()
+  seat.sitAt(position)
 }
 
 /** Rearranges all seats, after a skill has given the local player a seat of the other side. */

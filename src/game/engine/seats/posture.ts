@@ -1,4 +1,4 @@
-/** Chains a seat, and resets its position after an animation. */
+/** Chains a seat, changes its position, and resets its transforms after an animation. */
 import { define } from '../../base/define.ts'
 
 const playerMethods = {
@@ -7,6 +7,13 @@ const playerMethods = {
   },
   removeLink(this: Player): void {
     this.classList.remove(get.is.linked2(this) ? 'linked2' : 'linked')
+  },
+  /** Changes the position at the table. A chained seat stays chained, but can look different there. */
+  sitAt(this: Player, position: number): void {
+    const chained = this.isLinked()
+    if (chained) this.removeLink()
+    this.dataset.position = String(position)
+    if (chained) this.addLink()
   },
   /** Resets the transforms of this seat after `time` milliseconds. Each new call restarts the wait, and `false` cancels the reset. */
   queue(this: Player, time: number | false = 500): void {

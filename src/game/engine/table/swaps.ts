@@ -6,11 +6,7 @@ const listAllSeats = (): Player[] => [...game.players, ...game.dead]
 /** Rotates the table so that the seat at this position comes to the bottom. */
 const rotateTable = (bottom: number): void => {
   const seats = listAllSeats()
-  // How a chained seat is shown can depend on its position.
-  const chainedSeats = seats.filter((seat) => seat.isLinked())
-  for (const seat of chainedSeats) seat.removeLink()
-  for (const seat of seats) seat.dataset.position = String((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
-  for (const seat of chainedSeats) seat.addLink()
+  for (const seat of seats) seat.sitAt((Number(seat.dataset.position) - bottom + seats.length) % seats.length)
 }
 
 /** Turns off the transitions of seats. Returns a function that turns them on again. */
