@@ -157,7 +157,7 @@ export const viewOptions = {
     intro: '在右上角显示不询问无懈',
     onsave(on: boolean): void {
       showSystemButtons()
-      // Without its button, the player could not undo this choice.
+      // The player cannot switch off a hidden button.
       if (!on) ui.wuxie.classList.remove('glow')
     },
   },

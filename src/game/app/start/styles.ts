@@ -13,12 +13,10 @@ const insertStyleSheet = (rules: unknown[], before: Node | null): HTMLStyleEleme
   return style
 }
 
+/** Marks the end of the style elements for settings. */
 let endOfSettings: Node | undefined
 
-/**
- * Adds a style element for the player's settings. Its place is the same at the start and during a game: before the styles of the running
- * mode, and before those that extensions add later.
- */
+/** Adds a style element for the player's settings. The styles of the running mode and of extensions come later, and override it. */
 export const addSettingsSheet = (...rules: unknown[]): HTMLStyleElement => {
   endOfSettings ??= lib.init.css()
   return insertStyleSheet(rules, endOfSettings)

@@ -86,7 +86,7 @@ const steps: Record<string, Steps> = {
     ({ targets: [giver, taker], result }) => {
       const card: Card | undefined = result.bool ? result.links[0] : undefined
       if (!card) return
-      // Equipment can also be used as a delayed trick, so its type does not tell the zone.
+      // Do not check the type. Equipment that is used as a delayed trick is in the judgement zone.
       if (get.position(card) === 'e') taker.equip(card)
       else if (card.viewAs) taker.addJudge({ name: card.viewAs }, [card])
       else taker.addJudge(card)

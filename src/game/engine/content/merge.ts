@@ -56,7 +56,7 @@ type MergeablePack = Partial<Omit<CharacterPack & CardPack, 'name'>>
 
 /**
  * Whether the player has hidden a pack. Other packs can use its contents, but no list shows them. Online games use all packs. A pack that an
- * extension lists in `all` cannot be hidden.
+ * extension adds to `lib.config.all` cannot be hidden.
  */
 const isHidden = (type: 'character' | 'card', pack: string): boolean => {
   const { all, mode, hiddenCharacterPack, hiddenCardPack } = lib.config

@@ -74,7 +74,7 @@ const gameMethods = {
     dropQueuedEvents(loop)
     loop.player = first
     loop.step = 0
-    // This also drops a running rescue. Begin it again, so that no seat lives without hit points.
+    // A running rescue was dropped, too. Begin it again, so that no seat lives without hit points.
     for (const seat of game.players) seat.dying({})
   },
   /** Ends the current play phase after the current use. */

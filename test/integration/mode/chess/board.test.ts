@@ -67,7 +67,7 @@ test.each([
   expect(drawBoard(units)).toEqual(after)
 })
 
-test('choosing another look during a game keeps the styles of the board, and extensions can change those', () => {
+test('the styles of the board override the settings of the player, and extensions can override both', () => {
   const [unit] = createBoard(['a..B'])
   unit.classList.add('glow_phase')
   const sheet = lib.init.sheet('#chess > .player { cursor: help }')

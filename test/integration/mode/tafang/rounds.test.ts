@@ -113,7 +113,7 @@ test('switching to auto-play in the shop buys nothing and closes the shop', () =
   expect([ui.dialogs.length, ui.controls.length]).toEqual([0, 0])
 })
 
-test('on a phone, the round button opens the menu if only swiping down does', () => {
+test('on a phone, the round button opens the menu if swiping up, left and right do not', () => {
   clearTable()
   Object.assign(lib.config, { phonelayout: true, touchscreen: true, show_round_menu: false, round_menu_func: 'pause' })
   Object.assign(lib.config, { swipe_up: 'off', swipe_left: 'off', swipe_right: 'off' })
