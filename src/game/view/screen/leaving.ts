@@ -26,10 +26,11 @@ declare global {
 const FAST_RECONNECT_MS = 300
 
 const leavingFunctions = {
-  /** Makes a seat give up. Queued events are dropped. */
+  /** Makes a seat give up. Queued events continue afterwards. */
   giveUp(seat: Player): void {
-    _status.event.next.length = 0
+    const { next } = _status.event
     game.createEvent('giveup', false).setContent('giveup').player = seat
+    next.unshift(next.pop()!)
   },
 }
 

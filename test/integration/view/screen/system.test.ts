@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { sit } from '../../../page.ts'
+import { run, sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 
 const dispatchEnter = (node: Element): void => void node.dispatchEvent(new MouseEvent('mouseenter'))
@@ -172,4 +172,13 @@ test('a player who gives up during a choice dies at once', () => {
   ui.giveup!.click()
   vi.advanceTimersByTime(3000)
   expect([seat.isDead(), ui.giveup]).toEqual([true, undefined])
+})
+
+test('a dying seat dies even if another player gives up at the same time', () => {
+  const [, quitter, victim] = sit(['caocao'], ['guanyu'], ['liubei'], ['zhangfei'])
+  startEvent(() => victim.damage(9))
+  while (victim.hp > 0 || !_status.event.next.length) vi.advanceTimersToNextTimer()
+  game.giveUp(quitter)
+  run()
+  expect([quitter, victim].map((seat) => seat.isAlive())).toEqual([false, false])
 })
