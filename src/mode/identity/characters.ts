@@ -37,21 +37,27 @@ export const getOfferSize = (role: string): number => {
   return Number(get.config(`choice_${role as 'zhu' | 'zhong' | 'nei' | 'fan'}`))
 }
 
-/** Returns at least `count` characters. If too few are allowed, adds banned ones, then duplicates. */
+/** Returns at least `count` characters. If too few are allowed, adds banned ones, then duplicates. Returns an empty array if there are none. */
 export const ensureCharacters = (allowed: string[], existing: string[], count: number): string[] => {
   if (allowed.length >= count) return allowed
   const { forbidai } = lib.config
   const banned = existing.filter((id) => !allowed.includes(id) && !forbidai.includes(id) && !lib.filter.characterDisabled2(id))
   const list = allowed.concat(banned.randomSort())
-  while (list.length < count) list.push(...list)
+  while (list.length && list.length < count) list.push(...list)
   return list
 }
 
-const listCharacters = (count: number, taken: string[]): string[] => {
-  // If every pack is disabled, use all of them.
-  if (!Object.keys(lib.character).length) Object.assign(lib.character, ...Object.values(lib.characterPack))
+const listEnabledCharacters = (count: number, taken: string[]): string[] => {
   const existing = Object.keys(lib.character).filter((id) => !taken.includes(id))
   return ensureCharacters(existing.filter((id) => !lib.filter.characterDisabled(id)).randomSort(), existing, count)
+}
+
+const listCharacters = (count: number, taken: string[]): string[] => {
+  const enabled = listEnabledCharacters(count, taken)
+  if (enabled.length) return enabled
+  // If the enabled packs have no characters to offer, use all packs.
+  Object.assign(lib.character, ...Object.values(lib.characterPack))
+  return listEnabledCharacters(count, taken)
 }
 
 const isLord = (id: string): boolean => !!lib.character[id][4]?.includes('zhu')

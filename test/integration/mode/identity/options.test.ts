@@ -36,3 +36,12 @@ test('changing `auto_identity` to a past round reveals the roles at once', () =>
   expect(show).toHaveBeenCalledOnce()
   identity.auto_identity = 'off'
 })
+
+test('the player is offered characters even if the only enabled ones cannot be offered', () => {
+  sit(['caocao'], ['liubei'])
+  for (const seat of game.players) seat.uninit()
+  lib.character = { caocao: lib.character.caocao }
+  lib.config.forbidai = ['caocao']
+  runUntilAsked(() => game.chooseCharacter!())
+  expect(_status.event.dialog.buttons.length).toBeGreaterThan(2)
+})
