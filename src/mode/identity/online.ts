@@ -73,8 +73,13 @@ const sendRoles = (): void => {
 
 /** Returns a function that calculates how many characters a seat is offered. */
 const createOfferSizeCalculator = (pool: number): ((seat: Player) => number) => {
-  if (isLoyalistMode()) return ({ identity }) => (identity === 'nei' || identity === 'zhu' ? 8 : 6)
   const others = game.players.length - 1
+  if (isLoyalistMode()) {
+    // The lord and the renegade are offered two more, if the pool is large enough.
+    const extra = pool >= 6 * others + 4 ? 2 : 0
+    const size = Math.min(Math.floor(pool / others), 6)
+    return ({ identity }) => size + (identity === 'nei' || identity === 'zhu' ? extra : 0)
+  }
   const remainder = pool % others
   const size = Math.min(Math.floor(pool / others), 5)
   const extra = Math.min(lib.configOL.double_nei ? Math.floor(remainder / 2) : remainder, 2)

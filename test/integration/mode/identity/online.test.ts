@@ -47,6 +47,13 @@ test('online, every seat gets its own character, even if a guest does not answer
   expect(offer.length).toBe(Math.floor(24 / 7) + 2)
 })
 
+test('with a revealed loyalist and a single pack, every seat gets its own character', async () => {
+  const { seats } = openRoom({ identity_mode: 'zhong' })
+  await finishChoices()
+  expect(new Set(seats.map((seat) => seat.name)).size).toBe(8)
+  expect(seats.every((seat) => lib.character[seat.name])).toBe(true)
+})
+
 test('the host tells guests which seats are the lord and the revealed loyalist', async () => {
   const { seats } = openRoom({})
   await finishChoices()
