@@ -33,11 +33,14 @@ export const sceneHooks: BrawlHooks = {
   },
   chooseCharacterAi(seat, candidates, _lords, others = []) {
     const characters = listSeatCharacters(seat.brawlinfo!)
-    if (!characters.includes('random')) return
-    const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !characters.includes(id))
-    const [main, second] = characters.map((id) => (id === 'random' ? offered.shift()! : id))
-    candidates.remove([main, second])
-    seat.init(main, second)
+    if (characters.includes('random')) {
+      const offered = [...candidates.slice().randomSort(), ...others].filter((id) => !characters.includes(id))
+      const [main, second] = characters.map((id) => (id === 'random' ? offered.shift()! : id))
+      for (const id of [main, second]) if (!candidates.remove(id)) others.remove(id)
+      seat.init(main, second)
+    }
+    // Leave the remaining candidates to the next seats.
+    others.push(...candidates)
   },
   chooseCharacter() {
     const { me } = game
