@@ -1,5 +1,6 @@
 /** Creates cards and the draw pile. */
 import { define } from '../../base/define.ts'
+import { NATURES } from './natures.ts'
 
 declare global {
   interface Game {
@@ -54,7 +55,8 @@ const createMethods = {
     if (brawl?.orderedPile) ordered = true
     if (!ordered) lib.card.list.randomSort()
     for (const row of lib.card.list as DrawPileRow[]) {
-      const [, , name] = row
+      // Extensions add their cards after the pile was normalised.
+      const name = row[2] in NATURES ? 'sha' : row[2]
       if (!lib.card[name] || (!row._replaced && isBannedCard(name))) continue
       lib.inpile.add(name)
       ui.create.card(ui.cardPile).init(row)

@@ -19,6 +19,13 @@ test('calling `init` again replaces everything that the card shows', () => {
   expect([card.className, getPartText(card, 'background'), getPartText(card, 'range')]).toEqual(['card', 'n', ''])
 })
 
+test('the pile contains elemental attacks that an extension has listed by their short names', () => {
+  sit(['caocao'])
+  lib.card.list = [['heart', 3, 'huosha']]
+  ui.create.cards()
+  expect(Array.from(ui.cardPile.children as unknown as Card[], ({ name, nature }) => [name, nature])).toEqual([['sha', 'fire']])
+})
+
 test('creating a card gives its global skills to all seats', () => {
   lib.skill.probe_all = {}
   lib.card.probe = { global: 'probe_all' }
