@@ -95,6 +95,8 @@ const playRound: Steps = [
   ({ event }) => {
     delete _status.roundStart
     ui.turnCount.textContent = '回合' + get.cnNumber(++_status.turnCount, true)
+    // Later, a lack of characters ends the game with a victory.
+    if (_status.turnCount === 1 && game.lacksCharacters(_status.characterList.length, 2 * CANDIDATE_COUNT)) return
     const candidates = _status.characterList.splice(0, CANDIDATE_COUNT)
     if (_status.characterList.length < CANDIDATE_COUNT) return game.over(true)
     // Only the units that are already on the board act in this round.

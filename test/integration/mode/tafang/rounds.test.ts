@@ -36,6 +36,14 @@ test('bought units are placed on the pressed cells', () => {
   ])
 })
 
+test('"可选武将不足" appears if there are too few characters for the first round', () => {
+  clearTable()
+  Object.assign(_status, { auto: false, over: false })
+  lib.config.banned = Object.keys(lib.character).slice(5)
+  beginGame()
+  expect([ui.dialog!.textContent.slice(0, 6), _status.over]).toEqual(['可选武将不足', false])
+})
+
 test('auto-play is not offered while a recruit has to be placed', () => {
   clearTable()
   Object.assign(_status, { auto: false, over: false })
