@@ -90,6 +90,7 @@ const showGuestResult = (markup: string, result?: boolean): void => {
 const buildResultDialog = (title: string): Dialog => {
   const won = title === VICTORY_TITLE
   const dialog = ui.create.dialog(title, 'forcebutton')
+  if (_status.outOfCards) dialog.addText('牌堆和弃牌堆中都没有牌了。可以开启更多卡牌包，或减少禁卡。')
   game.addOverDialog?.(dialog, title)
   if (typeof _status.coin === 'number' && !_status.connectMode) addCoinReward(dialog, won)
   if (get.mode() === 'versus' && _status.ladder) addLadderPoints(dialog, won)

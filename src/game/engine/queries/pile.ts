@@ -9,6 +9,8 @@ declare global {
     maxShuffle?: number
     /** Returns the result of the game when `maxShuffle` has run out. */
     maxShuffleCheck?: () => any
+    /** The game has ended because there are no cards left to draw. */
+    outOfCards?: boolean
     discarded?: Card[]
   }
 }
@@ -59,7 +61,10 @@ const queries = {
         if (_status.maxShuffle) _status.maxShuffle--
         shuffleDiscardPile()
       }
-      if (!ui.cardPile.firstChild) return endGame('平局')
+      if (!ui.cardPile.firstChild) {
+        _status.outOfCards = true
+        return endGame('平局')
+      }
       cards.push(ui.cardPile.removeChild(ui.cardPile.firstChild) as unknown as Card)
     }
     ui.updatePile()
