@@ -34,18 +34,17 @@ export const shen_lvmeng: Character = {
       enable: 'phaseUse',
       usable: 1,
       filterTarget: (_card, player, target) => target !== player && target.countCards('h') > 0,
-      /** Runs a function on this page and on the player's page. */
-      $runOnViewerPage: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
+      /** Runs a function on this page and on the player's page. The build knows by the name `$send` that guests may run the function. */
+      $send: (player: Player, act: (...args: any[]) => void, ...args: unknown[]): void => {
         if (player.isOnline()) player.send(act, ...args)
         act(...args)
       },
-      $closeDialog: (player: Player, id: number): void =>
-        lib.skill.gongxin.$runOnViewerPage(player, (id: number) => get.idDialog(id)?.close(), id),
+      $closeDialog: (player: Player, id: number): void => lib.skill.gongxin.$send(player, (id: number) => get.idDialog(id)?.close(), id),
       content: [
         ({ event, player, target }) => {
           const id = (event.videoId = lib.status.videoId++)
           const showHand = (cards: Card[], id: number): void => void (ui.create.dialog('攻心', cards).videoId = id)
-          lib.skill.gongxin.$runOnViewerPage(player, showHand, target.getCards('h'), id)
+          lib.skill.gongxin.$send(player, showHand, target.getCards('h'), id)
           if (!player.isUnderControl(true)) get.idDialog(id)!.style.display = 'none'
           event._oncancel = () => lib.skill.gongxin.$closeDialog(player, id)
           player
@@ -63,7 +62,7 @@ export const shen_lvmeng: Character = {
           const highlightCard = (id: number, card: Card): void => {
             for (const button of get.idDialog(id)?.buttons ?? []) button.classList.add(button.link === card ? 'selectedx' : 'unselectable')
           }
-          lib.skill.gongxin.$runOnViewerPage(player, highlightCard, event.videoId, card)
+          lib.skill.gongxin.$send(player, highlightCard, event.videoId, card)
           player.chooseControl('gongxin_discard', 'gongxin_top')
         },
         ({ event, player, target, cards: [card], result }) => {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import {
   choose,
   deal,
@@ -17,6 +17,7 @@ import {
   useCard,
   useSkill,
 } from '../../../page.ts'
+import { startEvent } from '../../../table.ts'
 
 test.each([
   ['武魂 kills the seat that dealt the most damage to its owner', 'sha', false, [true, false, true]],
@@ -119,6 +120,20 @@ test('攻心 shows a hand, and can put one of its hearts on the draw pile', () =
   expect([listCards(foe), ui.cardPile.firstChild]).toEqual(['sha', heart])
   expect(ui.dialogs.some(({ buttons }) => buttons.length)).toBe(false)
   press('结束回合')
+})
+
+test('the page of a guest runs the functions that 攻心 sends', async () => {
+  await new Promise((resolve) => lib.init.js('game', 'functions', resolve as () => void))
+  const [meng, foe] = sit(['shen_lvmeng'], ['caocao', 'tao'])
+  const send = vi.fn()
+  meng.ws = { inited: true, send }
+  startEvent(() => meng.useSkill('gongxin', [foe]))
+  vi.advanceTimersByTime(5000)
+  const sent = send.mock.calls.map(([call]) => get.funcInfoOL(call))
+  Object.assign(_status, { connectMode: true })
+  game.online = true
+
+  expect(sent.map((text) => get.infoFuncOL(text).name === 'noop')).toEqual([false, false])
 })
 
 test('业炎 deals more damage if its owner discards a card of each suit and loses three hit points', () => {
