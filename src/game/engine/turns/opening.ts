@@ -37,7 +37,8 @@ const steps: Record<string, Steps> = {
         if (seat.singleHp === true && get.mode() !== 'guozhan') seat.doubleDraw()
         seat = seat.next
       } while (seat !== player)
-      const offered = ['identity', 'guozhan'].includes(get.mode())
+      // Online, only the host would be asked, and a dedicated host has nobody to answer.
+      const offered = !_status.connectMode && ['identity', 'guozhan'].includes(get.mode())
       event.changeCard = (offered && get.config('change_card')) || 'disabled'
     },
     ({ event }) => {

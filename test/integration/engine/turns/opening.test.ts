@@ -38,6 +38,16 @@ test.each([
   expect([ui.dialogs, listLabels(), !!_status.imchoosing]).toEqual([[], [], false])
 })
 
+test('online, nobody can replace the opening hand', () => {
+  lib.config.mode_config.identity.change_card = 'once'
+  lib.configOL.mode = 'identity'
+  _status.connectMode = true
+  play(() => game.gameDraw())
+  lib.config.mode_config.identity.change_card = 'disabled'
+
+  expect([ui.dialogs, countHands()]).toEqual([[], [4, 4, 4]])
+})
+
 test('if auto-play starts while the opening hand can be replaced, the hand is kept', () => {
   lib.config.mode_config.identity.change_card = 'unlimited'
   runUntilAsked(() => game.gameDraw())
