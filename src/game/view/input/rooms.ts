@@ -64,6 +64,9 @@ const pressAsHost = async (seat: Player): Promise<void> => {
     const { ws: guest } = seat
     if (guest && (await showConfirm(`是否踢出${seat.nickname}？`))) banGuest(guest)
   } else if (switchSeat(seat)) {
+    const { number, mode } = lib.configOL
+    // The room opens again after each game, with as many seats as the option says.
+    game.saveConfig('connect_player_number', String(number), mode)
     game.publishRoom()
     game.updateWaiting()
   }

@@ -34,6 +34,14 @@ test.each([
   expect(sent).toHaveBeenCalledTimes(number === room.number ? 0 : 1)
 })
 
+test('the next game has as many seats as the host has opened', () => {
+  lib.configOL = { mode: 'identity', number: 5 }
+  _status.waitingForPlayer = true
+  ui.create.connectPlayers('')
+  press(game.connectPlayers![3])
+  expect(lib.config.mode_config.identity.connect_player_number).toBe('4')
+})
+
 test.each([
   ['房间已满', { roomfull: true, roomgaming: true }],
   ['房间暂时不可旁观', { roomgaming: true, config: { observe: true } }],
