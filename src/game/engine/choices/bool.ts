@@ -24,6 +24,8 @@ const showQuestion = (event: GameEvent): void => {
 }
 
 const answerForAi = (event: GameEvent): void => {
+  // A guest's page does not know whether a skill is worth using, so it leaves the answer to the host.
+  if (game.online && !event.ai) return
   if (event.ai) event.choice = event.ai(event.getParent(), event.player)
   event.result = { bool: event.choice }
 }

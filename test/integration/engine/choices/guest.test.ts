@@ -52,6 +52,12 @@ test.each<[string, (seat: Player) => GameEvent, object]>([
   expect(getResult(() => choose(guest))).toMatchObject(answer)
 })
 
+test('if a guest does not answer whether to use a skill, their page leaves the answer to the host', () => {
+  const [guest] = sit(['caocao'], ['guanyu'])
+  game.online = true
+  expect(getResult(() => guest.chooseBool('是否发动？'))).toBe('ai')
+})
+
 test('the host ignores the card name that a guest sends, and uses the name on the selected button', () => {
   const [me, other] = sit(['caocao', 'tao'], ['guanyu'])
   lib.skill.probe_guess = {
