@@ -36,7 +36,7 @@ export const fillEquipmentPanel = (panel: Dialog, area: HTMLElement): void => {
     button.listen(() => {
       _status.clicked = false
       ui.click.card.call(cards[i], 'popequip')
-      // If the card cannot be selected, the press counts as a press on the table and resets the choice.
+      // Ends the press, as a press on the table does.
       ui.click.window()
       updatePanel()
     })

@@ -18,9 +18,15 @@ export const toArenaPosition = (point: Point): Pair => {
   return offsetBetween({ clientX: left, clientY: top }, point)
 }
 
-/** Returns whether pressing a node counts as pressing its seat. This is true for equipment that cannot be selected. */
-export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean =>
-  !classList.contains('selectable') && !!parentElement?.classList.contains('equips')
+/**
+ * Returns whether pressing a node counts as pressing its seat. This is true for equipment that cannot be selected, unless the running choice
+ * takes cards from this equipment: then the player wants another card, not the seat.
+ */
+export const isPartOfSeat = ({ classList, parentElement }: Pick<Element, 'classList' | 'parentElement'>): boolean => {
+  if (classList.contains('selectable') || !parentElement?.classList.contains('equips')) return false
+  const { filterCard, player, position } = _status.event
+  return !(filterCard && position?.includes?.('e') && parentElement === player?.node.equips)
+}
 
 export const isPointInside = (node: Pick<Element, 'getBoundingClientRect'>, { clientX, clientY }: Point): boolean => {
   const { left, right, top, bottom } = get.area(node)

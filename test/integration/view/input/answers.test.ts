@@ -57,6 +57,17 @@ test('a press outside a read-only dialog closes it and resumes the game', () => 
   game.uncheck()
 })
 
+test('with one piece of equipment selected, a press on another does not select its owner', () => {
+  startChoice((player) => {
+    player.directequip(['qinggang', 'jueying'].map((name) => ui.create.card().init(['spade', 5, name])))
+    return player.chooseCardTarget({ position: 'he' })
+  })
+  const [weapon, horse] = game.me.getCards('e')
+  for (const card of [weapon, horse]) press(card as unknown as HTMLElement)
+  expect([ui.selected.cards, ui.selected.targets]).toEqual([[weapon], []])
+  game.uncheck()
+})
+
 test('a press on a mark opens its panel and selects nothing', () => {
   startChoice((player) => player.chooseTarget(2))
   const seat = game.players[1]
