@@ -1,5 +1,6 @@
 /** Drag selection: hold a card, drag across its targets and release to confirm. The drag presses each item that it reaches. */
 import { define } from '../../base/define.ts'
+import { listGuesses } from './identity.ts'
 import { type Pair, type Point, isPointInside, isPartOfSeat, toArenaPosition } from './pointer.ts'
 
 declare global {
@@ -126,6 +127,9 @@ export const cancelDrag = (): void => {
 
 export const beginDrag = (node: Element, start: Point): void => {
   if (!lib.config.enable_drag || !ui.arena.classList.contains('selecting') || !_status.event.isMine()) return
+  const badge = node.closest('.player > .identity')
+  // A press on the badge of a hidden role notes a guess, and must not select the seat.
+  if (badge && listGuesses(badge)) return
   const item = findItem(node)
   if (!item || !canSelect(item)) return
   pressFirstItem(item, start)

@@ -52,16 +52,21 @@ const fillGuessPanel = (dialog: Dialog, badge: HTMLElement, list: Record<string,
   }
 }
 
+/** Returns the roles that the local player can note on a badge, or nothing if the role is known. */
+export const listGuesses = (badge: Element): Record<string, string> | void => {
+  const seat = badge.parentNode as Player
+  if (!_status.video && !seat.forceShown) return game.getIdentityList?.(seat)
+}
+
 const clickHandlers = {
   identity(this: HTMLElement & Moves): void {
     if (_status.dragged) return
     _status.clicked = true
-    const seat = this.parentNode as Player
-    const list = !_status.video && !seat.forceShown && game.getIdentityList?.(seat)
+    const list = listGuesses(this)
     if (!list) return
     if (lib.config.mark_identity_style === 'click') return showNextGuess(this, list)
     this._customintro = (dialog: Dialog) => fillGuessPanel(dialog, this, list)
-    const { right, top } = get.area(seat)
+    const { right, top } = get.area(this.parentNode as Player)
     ui.click.touchpop()
     ui.click.intro.call(this, { clientX: right, clientY: top })
   },

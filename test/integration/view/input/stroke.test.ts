@@ -29,6 +29,20 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha'],
   ],
   [
+    'a click on the role badge of a possible target does not select the target',
+    ({ sha, near }) => {
+      const badge = near.node.identity
+      game.getIdentityList = () => ({ fan: '反' })
+      lib.config.mark_identity_style = 'click'
+      mouse.up(sha)
+      mouse.click(sha)
+      mouse.down(badge)
+      mouse.up(badge)
+      mouse.click(badge)
+    },
+    ['sha'],
+  ],
+  [
     'dropping a card on a target confirms the choice',
     ({ near }) => {
       mouse.over(near)
