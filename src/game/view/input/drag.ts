@@ -1,7 +1,7 @@
 /** Drag selection: hold a card, drag across its targets and release to confirm. The drag presses each item that it reaches. */
 import { define } from '../../base/define.ts'
 import { listGuesses } from './identity.ts'
-import { type Pair, type Point, isPointInside, isPartOfSeat, toArenaPosition } from './pointer.ts'
+import { type Pair, type Point, isPointInside, isPartOfSeat, offsetBetween, toArenaPosition } from './pointer.ts'
 
 declare global {
   interface Status {
@@ -20,6 +20,9 @@ declare global {
 }
 
 type Item = Button | Card | Player
+
+/** Shorter movements are part of a click, even if they cross the edge of the pressed item. */
+const MIN_DRAG_PX = 10
 
 let pointer: Point
 let isOutsideWindow = false
@@ -139,6 +142,7 @@ export const beginDrag = (node: Element, start: Point): void => {
 export const trackDrag = (node: Element | null, point: Point): void => {
   pointer = point
   isOutsideWindow = !ui.window.contains(node)
+  if (!_status.mouseleft && Math.hypot(...offsetBetween(_status.mousedragging!, point)) < MIN_DRAG_PX) return
   const item = findItem(node)
   if (item && item === _status.mousedragorigin) {
     if (_status.mouseleft) cancelDrag()

@@ -29,6 +29,17 @@ const drags: [what: string, move: (nodes: Nodes) => void, selected: string[], an
     ['sha'],
   ],
   [
+    'a click that crosses the edge of the card by a few pixels selects only this card',
+    ({ sha, event }) => {
+      const tao = event.player.getCards()[1]
+      const distance = tao.getBoundingClientRect().left - sha.getBoundingClientRect().left
+      mouse.over(tao, 4 - distance)
+      mouse.up(tao)
+      mouse.click(ui.me)
+    },
+    ['sha'],
+  ],
+  [
     'a click on the role badge of a possible target does not select the target',
     ({ sha, near }) => {
       const badge = near.node.identity
