@@ -120,8 +120,10 @@ const showConfirmButtons = (event: GameEvent, complete: boolean): void => {
   const { forced, fakeforce, position } = event
   ui.arena.classList.add('selecting')
   if (event.filterTarget && !(event.filterCard && typeof position === 'string' && position.includes('e'))) ui.arena.classList.add('tempnoe')
+  const isNew = !_status.imchoosing
   game.countChoose()
-  const pressing = _status.mousedown && !_status.mouseleft
+  // The buttons do not change while the mouse button is down, but a new question needs them at once.
+  const pressing = _status.mousedown && !_status.mouseleft && !isNew
   const canCancel = !forced && !fakeforce && (get.noSelected() || (!complete && hasOnlyAutomaticCards(event)))
   if (!_status.noconfirm && !event.noconfirm && !pressing) ui.create.confirm((complete ? 'o' : '') + (canCancel ? 'c' : ''))
   const last = ui.confirm?.lastChild as (HTMLElement & { link?: string }) | null | undefined

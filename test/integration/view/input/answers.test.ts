@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { sit } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
+import { mouse } from './pointer.ts'
 
 const findEntry = (label: string): HTMLElement =>
   [...document.querySelectorAll<HTMLElement>('.control:not(.removing) > div, .dialog .pointerdiv')].find(
@@ -65,6 +66,16 @@ test('with one piece of equipment selected, a press on another does not select i
   const [weapon, horse] = game.me.getCards('e')
   for (const card of [weapon, horse]) press(card as unknown as HTMLElement)
   expect([ui.selected.cards, ui.selected.targets]).toEqual([[weapon], []])
+  game.uncheck()
+})
+
+test('a question that appears while the mouse button is down has its buttons', () => {
+  startChoice((player) => {
+    mouse.down(ui.arena)
+    return player.chooseToDiscard(2)
+  })
+  expect(findEntry('取消')).toBeTruthy()
+  mouse.up(ui.arena)
   game.uncheck()
 })
 
