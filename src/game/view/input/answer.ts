@@ -117,12 +117,13 @@ const clickHandlers = {
   /** Handles a press on an entry of a control. */
   control(this: ControlEntry): void {
     const control = this.parentNode as Control
-    if (_status.dragged || ui.control.classList.contains('hidden') || pressedControls.has(control)) return
-    if (['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
+    if (_status.dragged || ui.control.classList.contains('hidden')) return
+    // An ignored press must not count as a press on the table, which would reset the choice.
+    _status.clicked = true
+    if (pressedControls.has(control) || ['hidden', 'removing', 'disabled'].some((state) => control.classList.contains(state))) return
     pressedControls.add(control)
     setTimeout(() => pressedControls.delete(control), PRESS_COOLDOWN_MS)
     closeReadOnlyDialog()
-    _status.clicked = true
     if (control.custom) control.custom(this.link, this)
     else if (!_status.paused) return
     else if (this.link === 'ok') ui.click.ok(this)
@@ -136,6 +137,7 @@ const clickHandlers = {
   },
   /** Handles a press on a control beside its entries. If there is only one entry, presses this entry. */
   control2(this: Control): void {
+    _status.clicked = true
     if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },
   /** Handles a press on an option inside a dialog. */

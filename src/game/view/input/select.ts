@@ -106,9 +106,14 @@ const openEquipment = ({ parentElement: row }: Card): void => {
     openPartInfo(row)
 }
 
-/** Handles a press on the empty table: closes what is open, or else resets the current choice. */
-const pressTable = (event: GameEvent, inDialog: boolean): void => {
-  if (!closeOptionEditing() && !closeReadOnlyDialog() && event.isMine() && !inDialog) {
+/** The system buttons, the round button with its wheel, and the countdown bar. They are over the table, but do not belong to it. */
+const BESIDE_TABLE = '#system, #roundmenu, #shortcut, #timer'
+
+const isBesideTable = (press?: Event): boolean => press?.target instanceof Element && !!press.target.closest(BESIDE_TABLE)
+
+/** Handles a press on the empty table: closes what is open, or else resets the current choice, unless `keepsChoice` is set. */
+const pressTable = (event: GameEvent, keepsChoice: boolean): void => {
+  if (!closeOptionEditing() && !closeReadOnlyDialog() && event.isMine() && !keepsChoice) {
     if (event.custom.replace.window) event.custom.replace.window()
     else if (event.name === 'chooseToUse' && event.skill) ui.click.cancel()
     else {
@@ -172,19 +177,20 @@ const clickHandlers = {
     game.check()
   },
   /** Handles a press anywhere on the table, after the handlers of the pressed nodes. */
-  window(): void {
+  window(press?: Event): void {
     const { event, clicked, clicked2, dialogtouched } = _status
     _status.dialogtouched = false
     if (_status.dragged || _status.touchpopping || _status.reloading) return
     _status.clicked = _status.clicked2 = false
+    const keepsChoice = isBesideTable(press)
     if (!clicked && !clicked2) {
       // The event has no name until the game starts. Ignore presses before that.
       if (!event.name) return
-      pressTable(event, !!dialogtouched)
+      pressTable(event, !!dialogtouched || keepsChoice)
     }
     if (_status.tempunpop) delete _status.tempunpop
     else game.closePopped()
-    event.custom.add.window?.(clicked)
+    event.custom.add.window?.(clicked || keepsChoice)
   },
 }
 define(game, readOnlyDialogFunctions)

@@ -69,6 +69,23 @@ test('with one piece of equipment selected, a press on another does not select i
   game.uncheck()
 })
 
+test('two quick presses on 提示 do not clear the selected cards', () => {
+  startChoice((player) => player.chooseToDiscard([1, 2], true))
+  press(findEntry('提示'))
+  findEntry('提示').click()
+  expect(ui.selected.cards).not.toEqual([])
+  game.uncheck()
+})
+
+test('a press on a system button keeps the selected cards', () => {
+  startChoice((player) => player.chooseToDiscard(2))
+  const [card] = game.me.getCards()
+  press(card as unknown as HTMLElement)
+  ui.wuxie.click()
+  expect(ui.selected.cards).toEqual([card])
+  game.uncheck()
+})
+
 test('a question that appears while the mouse button is down has its buttons', () => {
   startChoice((player) => {
     mouse.down(ui.arena)
