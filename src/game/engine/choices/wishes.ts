@@ -8,7 +8,8 @@ const dialogMethods = {
     const table = ui.create.table(`.add-setting.${kind}`, 1, wishes.length, this.content)
     wishes.forEach(([wish, label], i) => {
       const cell = ui.create.div('.shadowed.reduce_radius.pointerdiv.tdnode', label, table.get(0, i), () => {
-        if (!_status.dragged) press(wish)
+        // `clicked` is set if the press has moved the dialog.
+        if (!_status.dragged && !_status.clicked) press(wish)
       })
       cell.dataset.wish = wish
     })

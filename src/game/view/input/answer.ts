@@ -140,9 +140,9 @@ const clickHandlers = {
     _status.clicked = true
     if (this.childNodes.length === 1 && !pressedControls.has(this)) ui.click.control.call(this.firstChild as ControlEntry)
   },
-  /** Handles a press on an option inside a dialog. */
+  /** Handles a press on an option inside a dialog, unless the press has moved the dialog. */
   dialogcontrol(this: ControlEntry): void {
-    if (!_status.paused || this.closest('.removing')) return
+    if (!_status.paused || _status.clicked || this.closest('.removing')) return
     _status.event.result = { ...getSelection(), control: this.link } as Result
     game.resume()
   },

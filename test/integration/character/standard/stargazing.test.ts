@@ -50,6 +50,7 @@ test('观星: the local player cannot move the same card twice', () => {
   const moveCard = (name: string, place: number): void => {
     press(findButton(name))
     const slot = ui.dialog!.querySelectorAll<ControlEntry>('.tdnode')[place]
+    _status.clicked = false
     ui.click.dialogcontrol.call(slot)
     proceed()
   }

@@ -86,6 +86,20 @@ test('a press on a system button keeps the selected cards', () => {
   game.uncheck()
 })
 
+test('moving a dialog by one of its options does not choose the option', () => {
+  const event = startChoice((player) => player.chooseSkill(['rende', 'wusheng']))
+  const option = document.querySelector<HTMLElement>('.dialog .textblock')!
+  mouse.down(option)
+  mouse.over(option, 50, 50)
+  mouse.up(option)
+  mouse.click(option)
+  expect(event.result).toBeUndefined()
+  mouse.down(option)
+  mouse.up(option)
+  mouse.click(option)
+  expect(event.result!.control).toBe('rende')
+})
+
 test('a question that appears while the mouse button is down has its buttons', () => {
   startChoice((player) => {
     mouse.down(ui.arena)
