@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openGame } from './browser.ts'
+import { openGame, openOnDesktop } from './browser.ts'
 
 test('storage operations run one after the other, and a reload waits for all of them', async () => {
   const { run, restart } = await openGame()
@@ -61,4 +61,12 @@ test('deleting the settings of one mode does not affect other modes', async () =
       ),
   )
   expect(seen).toEqual([undefined, 'easy', { stage: 4, version: expect.any(String) }, {}])
+})
+
+test('the desktop app keeps its data when the player moves its folder', async () => {
+  const { page, run, restart } = await openOnDesktop()
+  await run(({ game }) => game.saveConfig('volumn_audio', 3))
+  await page.addInitScript(() => void (window.shell!.folder = '/home/user/games/app'))
+  await restart()
+  expect(await run(({ lib }) => lib.config.volumn_audio)).toBe(3)
 })

@@ -1,6 +1,9 @@
 /** The `localStorage` key that says where the game is installed. */
 export const INSTALLED_KEY = 'tavrik_inited'
 
+/** The `localStorage` key of the desktop app's key prefix. */
+export const PREFIX_KEY = 'tavrik_prefix'
+
 /** Stored while an update is being installed. If the app closes before the end, the next start finishes the update. */
 export const UPDATING_KEY = 'tavrik_moving'
 

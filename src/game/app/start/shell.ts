@@ -1,7 +1,8 @@
 /** Detects where the page runs: in a phone app, a desktop app or a plain browser. */
 import type { Shell } from '../../../shell/shell.ts'
-import { addScript, DESKTOP_MARKER, INSTALLED_KEY } from '../../../shell/start/marker.ts'
+import { addScript, DESKTOP_MARKER, INSTALLED_KEY, PREFIX_KEY } from '../../../shell/start/marker.ts'
 import { installFileOperations } from '../storage/files.ts'
+import { trySetItem } from '../storage/localstorage.ts'
 import { getLeaveWarning } from '../storage/reload.ts'
 
 declare global {
@@ -32,6 +33,13 @@ const installShell = (shell: Shell): void => {
 const createKeyPrefix = (folder: string): string => {
   const names = folder.split(/[/\\]/).filter(Boolean)
   return names.map(([first]) => (/[A-Za-z]/.test(first) ? first : '_')).join('') + '_'
+}
+
+/** Returns the prefix of the first start. The player may have moved the folder since then, and its browser profile with it. */
+const getKeyPrefix = (folder: string): string => {
+  const prefix = localStorage.getItem(PREFIX_KEY) ?? createKeyPrefix(folder)
+  trySetItem(PREFIX_KEY, prefix)
+  return prefix
 }
 
 const pauseGameAndMusic = (): void => {
@@ -104,7 +112,7 @@ export const connectShell = (): void => {
   }
   if (lib.device) return waitForPhoneShell()
   if (shell?.folder !== undefined) {
-    lib.configprefix += createKeyPrefix(shell.folder)
+    lib.configprefix += getKeyPrefix(shell.folder)
     lib.node = { fs: shell.files, debug: () => shell.debug?.() }
     installShell(shell)
   }

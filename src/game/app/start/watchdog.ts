@@ -1,4 +1,5 @@
 /** Helps when loading never ends: players can start without extensions, download the game again, or reset it. */
+import { PREFIX_KEY } from '../../../shell/start/marker.ts'
 import { define } from '../../base/define.ts'
 
 declare global {
@@ -42,9 +43,9 @@ export const extendLoadWatchdog = (): void => {
 
 export const confirmSafeMode = (): boolean => confirm('游戏似乎未正常载入，是否禁用扩展并重新打开？')
 
-/** Clears `localStorage`, except the given keys and the key that identifies the player online. */
+/** Clears `localStorage`, except the given keys, the key that identifies the player online, and the prefix of the desktop app's keys. */
 export const clearLocalStorage = (kept: string[]): void => {
-  const keys = [...kept, lib.configprefix + 'key']
+  const keys = [...kept, PREFIX_KEY, lib.configprefix + 'key']
   const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
   localStorage.clear()
   for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
