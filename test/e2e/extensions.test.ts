@@ -121,6 +121,26 @@ test('an archive with file names in GBK can be installed and updated', async () 
   expect(await run(({ lib }) => lib.config['extension_曹操_enable'])).toBe(false)
 })
 
+test('an update keeps the options that the player has changed, and what the extension has saved', async () => {
+  const opened = await openGame()
+  const createVersion = (options: string): Record<string, string> => ({
+    'extension.js': `game.import('extension', { name: '甲', config: { ${options} } })`,
+  })
+  const item = "item: { 1: '一', 2: '二' }"
+  const old = `a: { name: 'a', init: '1', ${item} }, b: { name: 'b', init: '1', ${item} }, c: { name: 'c', init: '1', ${item} }`
+  expect(await importArchive(opened, createVersion(old))).toBe(true)
+  await opened.restart()
+  await opened.run(({ game }) => {
+    for (const [key, value] of Object.entries({ a: '2', b: '2', stage: 5 })) game.saveExtensionConfig('甲', key, value)
+  })
+  // In the new version, `b` has other choices, and `c` has another default.
+  const changed = `a: { name: 'a', init: '1', ${item} }, b: { name: 'b', init: '3', item: { 3: '三' } }, c: { name: 'c', init: '2', ${item} }`
+  expect(await importArchive(opened, createVersion(changed))).toBe(true)
+  await opened.restart()
+  const settings = await opened.run(({ game }) => ['a', 'b', 'c', 'stage'].map((key) => game.getExtensionConfig('甲', key)))
+  expect(settings).toEqual(['2', '3', '2', 5])
+})
+
 test('archives that are invalid or contain paths outside their own folder are rejected', async () => {
   const opened = await openGame()
   const archives: [entries: Record<string, string>, reason: string][] = [

@@ -56,7 +56,7 @@ const SETTING_TESTS: [RegExp, ValueTest][] = [
 ]
 
 /** Whether a value is valid for an option. While its list of choices is empty, any text or number is valid. */
-const isValidForOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
+export const isValidForOption = (value: unknown, { init, item, input }: OptionRecord): boolean => {
   if (Array.isArray(init)) return Array.isArray(value)
   if (!item) return input ? isText(value) : hasSameType(value, init ?? false)
   const choices = Object.keys(item)
