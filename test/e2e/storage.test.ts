@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openGame, openOnDesktop } from './browser.ts'
+import { openGame, openOnDesktop, openTable } from './browser.ts'
 
 test('storage operations run one after the other, and a reload waits for all of them', async () => {
   const { run, restart } = await openGame()
@@ -69,4 +69,16 @@ test('the desktop app keeps its data when the player moves its folder', async ()
   await page.addInitScript(() => void (window.shell!.folder = '/home/user/games/app'))
   await restart()
   expect(await run(({ lib }) => lib.config.volumn_audio)).toBe(3)
+})
+
+test('a tab restarts in its own mode after another tab has chosen a different one', async () => {
+  const { page, run, restart } = await openTable()
+  const other = await page.context().newPage()
+  await other.goto(page.url())
+  await other.getByText('选项', { exact: true }).click()
+  await other.locator('.menu .left').getByText('挑战', { exact: true }).click()
+  await other.getByText('启', { exact: true }).click()
+  await other.locator('#bosslist').waitFor()
+  await restart()
+  expect(await run(({ lib }) => lib.config.mode)).toBe('identity')
 })

@@ -10,6 +10,7 @@ import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
 import { getStyleSheet } from '../settings/styles.ts'
 import { setSharedOptions, overlaySettings, rejectedSettings } from '../storage/config.ts'
+import { readTabMode, storeTabMode } from '../storage/tab.ts'
 import { getLayoutSheet, getPhoneSheet, type StyleSheetPath } from './layout.ts'
 import { readPackList } from './packages.ts'
 import { loadScript, loadPacks } from './packs.ts'
@@ -129,9 +130,10 @@ export const startWithSettings = async (stored: Record<string, any>): Promise<vo
   for (const [name, value] of Object.entries(stored))
     if (!Object.hasOwn(options.has(name) ? optionValues : nonOptions, name)) rejectedSettings.set(name, value)
   const next = localStorage.getItem(lib.configprefix + 'directstart')
-  if (next && config.all.mode.includes(next)) config.mode = next
+  config.mode = next && config.all.mode.includes(next) ? next : (readTabMode() ?? config.mode)
   if (config.debug) loadAssetList()
   if (window.isTavrikServer) config.mode = 'connect'
+  storeTabMode(config.mode)
   setAllDefaults()
   setSharedOptions(config.mode)
   adaptToInput()

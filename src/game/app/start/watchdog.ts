@@ -1,6 +1,7 @@
 /** Helps when loading never ends: players can start without extensions, download the game again, or reset it. */
 import { PREFIX_KEY } from '../../../shell/start/marker.ts'
 import { define } from '../../base/define.ts'
+import { storeTabMode } from '../storage/tab.ts'
 
 declare global {
   interface Window {
@@ -48,6 +49,7 @@ export const clearLocalStorage = (kept: string[]): void => {
   const keys = [...kept, PREFIX_KEY, lib.configprefix + 'key']
   const values = keys.map((key) => [key, localStorage.getItem(key)] as const)
   localStorage.clear()
+  storeTabMode()
   for (const [key, value] of values) if (value !== null) localStorage.setItem(key, value)
 }
 

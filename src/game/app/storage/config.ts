@@ -3,6 +3,7 @@ import type defaults from '../../../page/config.ts'
 import { define } from '../../base/define.ts'
 import { type Updaters, updateEntries } from './database.ts'
 import { readLocalObject, writeLocalObject } from './localstorage.ts'
+import { storeTabMode } from './tab.ts'
 
 declare global {
   /** Settings without an option in the menu. Options declare their own types. */
@@ -141,6 +142,7 @@ const settingMethods = {
     if (_status.reloading) return
     const { record, update } = createSettingAccess(key, local)
     setOrDelete(record, key, value)
+    if (key === 'mode' && !local) storeTabMode(value)
     update(
       () => value,
       (stored) => stored && callback?.(),
