@@ -122,6 +122,21 @@ test.each([
   expect(problems).toEqual([])
 })
 
+test('without any storage, the player can still choose another mode', async () => {
+  const forbidStorage = (): void => {
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB'])
+      Object.defineProperty(window, name, {
+        configurable: true,
+        get() {
+          throw new Error('No')
+        },
+      })
+  }
+  const { run, restart } = await openGame({ prepare: (page) => page.addInitScript(forbidStorage) })
+  await restart(() => run(({ game }) => game.startMode('boss')))
+  expect(await run(({ lib }) => lib.config.mode)).toBe('boss')
+})
+
 test('after an extension has frozen the page at startup, the next start offers to disable extensions', async () => {
   const { page, run } = await openTable()
   await run(({ game }) => {

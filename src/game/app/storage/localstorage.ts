@@ -20,13 +20,23 @@ export const useMemoryStorage = (onset?: (key: string, text: string) => void): v
   isPersistent = false
 }
 
-/** Replaces `localStorage` in browsers that block it. */
+/** Replaces `localStorage` in browsers that block it. The content survives reloads, because every change of the mode reloads the page. */
 export const ensureLocalStorage = (): void => {
   try {
     localStorage.getItem('')
+    return
   } catch {
     useMemoryStorage()
   }
+  const { localStorage: storage } = window
+  try {
+    Object.assign(storage, JSON.parse(window.name))
+  } catch {
+    // The tab has just been opened, or has a name from another page.
+  }
+  window.name = ''
+  // Some browsers only fire one of these events, or ignore the name during the other.
+  for (const end of ['beforeunload', 'pagehide']) window.addEventListener(end, () => (window.name = JSON.stringify(storage)))
 }
 
 /** Stores a text. Returns false if the storage is full. */
