@@ -7,11 +7,16 @@ declare global {
   type DialogItem = string | HTMLElement | Card[] | Player[] | [items: any[], type: ButtonType | `pre${ButtonType}`]
 }
 
-/** Moves a dialog to the position where the player last dropped a dialog. */
+/** Returns the offset that is closest to `offset`, but keeps a part of the table from `start` to `end` inside the table. */
+const clampOffset = (offset: number, start: number, end: number, size: number): number => Math.max(-start, Math.min(offset, size - end))
+
+/** Moves a dialog to the position where the player last dropped a dialog. Keeps it on the table: that dialog or window may have been larger. */
 const restorePosition = (dialog: Dialog): void => {
   const { remember_dialog, dialog_transform } = lib.config
   if (!remember_dialog || !dialog_transform || dialog.classList.contains('fixed')) return
-  const [x, y] = dialog_transform
+  const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = dialog
+  const x = clampOffset(dialog_transform[0], offsetLeft, offsetLeft + offsetWidth, ui.arena.offsetWidth)
+  const y = clampOffset(dialog_transform[1], offsetTop, offsetTop + offsetHeight, ui.arena.offsetHeight)
   dialog._dragtransform = [x, y]
   dialog.style.transform = `translate(${x}px, ${y}px)`
 }
@@ -97,8 +102,8 @@ const methods = {
       sendToBack(dialog)
     }
     if (!dialogs.includes(this)) {
-      restorePosition(this)
       ui.arena.appendChild(this)
+      restorePosition(this)
     }
     dialogs.remove(this)
     dialogs.unshift(this)

@@ -19,6 +19,15 @@ test('while a new dialog is open, the previous dialog is hidden or dimmed', () =
   still.close()
 })
 
+test('a dialog opens on the table, even if the last one was dropped at its edge', () => {
+  sit(['caocao'])
+  Object.assign(lib.config, { remember_dialog: true, dialog_transform: [2000, 2000] })
+  const dialog = ui.create.dialog('一')
+  const [table, box] = [ui.arena, dialog].map((node) => node.getBoundingClientRect())
+  expect([box.right <= table.right, box.bottom <= table.bottom]).toEqual([true, true])
+  dialog.close()
+})
+
 test('a dialog has a button for every item', () => {
   const [seat] = sit(['caocao', 'sha', 'shan'])
   const cards = seat.getCards()
