@@ -81,6 +81,26 @@ test('after a storage error, the player is warned, and the saved data stays unch
   expect(await run(readWinsAndDecks)).toEqual([1, ['deck0']])
 })
 
+test.each([
+  ['can open it again', true],
+  ['cannot open it again before a reload', false],
+])('records are saved after the browser has closed the database, even if it %s', async (_case, canReopen) => {
+  const { run, restart } = await openGame()
+  const countWin = (): Promise<boolean> => run(({ game }) => game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)))
+  await countWin()
+  await run(({ lib: { db } }, canReopen) => {
+    if (!canReopen)
+      IDBFactory.prototype.open = () => {
+        throw new Error('The connection is lost')
+      }
+    db!.close()
+    db!.dispatchEvent(new Event('close'))
+  }, canReopen)
+  await expect.poll(countWin).toBe(true)
+  await restart()
+  expect(await run(({ lib }) => lib.config.gameRecord.identity.data.wins)).toBe(2)
+})
+
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {
   const opened = await openTable()
   const { page, run, restart, problems } = opened

@@ -8,7 +8,7 @@ import { MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pendi
 import { getBackgroundUrl } from '../settings/background.ts'
 import { type MergeDecision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { getKnownVersions, listVersions } from '../menu/versions.ts'
-import { openDatabase, readStore } from '../storage/database.ts'
+import { getClosedKey, openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
 import { ensureLocalStorage, isStoragePersistent, readLocalObject, writeLocalObject } from '../storage/localstorage.ts'
 import { updateSettingsAndData } from '../storage/saved.ts'
@@ -95,6 +95,8 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
  * Campaigns without a free slot stay in `localStorage`.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
+  const isNewer = localStorage.getItem(getClosedKey()) !== null
+  localStorage.removeItem(getClosedKey())
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
   const extensionModes = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
   const modes = [...lib.config.all.stockmode, ...extensionModes].filter((mode) => getStoredText(mode) !== null)
@@ -104,8 +106,8 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Do not ask the player: accept newer versions of items, and keep all other existing data.
-    replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
+    // Do not ask the player: accept newer versions of items, and keep all other existing data unless all of it is older.
+    replaces: (what, _where, isExpected = false) => isNewer || (isExpected && what !== '选项'),
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
     knownHere: new Set(getKnownVersions(settings)),

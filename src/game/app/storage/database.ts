@@ -1,6 +1,8 @@
 /** The IndexedDB database. Operations run one at a time, so each sees the result of the one before. */
 import { define } from '../../base/define.ts'
+import { showToast } from '../start/toast.ts'
 import { reportSaveFailure } from './errors.ts'
+import { trySetItem } from './localstorage.ts'
 
 declare global {
   interface Lib {
@@ -44,10 +46,27 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
       const { result: db } = request
       // Close the database when a reset in another tab deletes it. An open connection would block the deletion.
       db.onversionchange = () => db.close()
+      db.onclose = () => void reopenDatabase(db)
       resolve(db)
     }
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
+
+/** Exists in `localStorage` if its settings and saved data are newer than those in the database. */
+export const getClosedKey = (): string => lib.configprefix + 'dbclosed'
+
+/**
+ * Opens the database again after the browser has closed it. Safari does that while the page is in the background, and may not open it again
+ * before a reload. Until then, `localStorage` replaces the database.
+ */
+const reopenDatabase = async (closed: IDBDatabase): Promise<void> => {
+  const db = await openDatabase()
+  // An online guest's page has no database.
+  if (lib.db !== closed) return
+  lib.db = db
+  if (db || !trySetItem(getClosedKey())) return
+  showToast('浏览器关闭了数据库，重新启动前不会保存录像')
+}
 
 /** Queues an operation, and runs it in its own transaction. Then calls `end` with true if the operation has succeeded. */
 const runOperation = (
