@@ -44,6 +44,8 @@ export const taipingyaoshu: CardFile = {
       ai: {
         effect: {
           player: (card, player) => {
+            // Replacing it costs a hit point.
+            if (get.subtype(card) === 'equip2' && player.getEquip('taipingyaoshu')) return 'zerotarget'
             if (card.name !== 'taipingyaoshu' || player.hasSkill('wendao')) return
             if (lib.card.taipingyaoshu.$hasRival(player)) return [0, 0, 0, 0]
           },

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { chiling } from '../../../../src/card/guozhan/chiling.ts'
-import { countMissingHp, equip, fillPile, getHandSizes, listCards, play, press, runUntilAsked, useCard } from '../../../page.ts'
+import { countMissingHp, deal, equip, fillPile, getHandSizes, listCards, play, press, runUntilAsked, useCard } from '../../../page.ts'
 import { startEvent } from '../../../table.ts'
 import { useKingdomRules, sitKingdoms } from './kingdoms.ts'
 
@@ -139,4 +139,13 @@ test('无懈可击·国 can cancel 诱敌深入', () => {
   target.directgain([ui.create.card().init(['club', 2, 'youdishenru'])])
   useCard(user, 'sha', target)
   expect([...countMissingHp(user, target), ...getHandSizes(user, target)]).toEqual([0, 1, 0, 0])
+})
+
+test('the AI does not replace 太平要术, which would cost a hit point', () => {
+  const [seat] = sitKingdoms('wei', 'shu')
+  equip(seat, 'taipingyaoshu')
+  seat.hp = 1
+  deal(seat, ['spade', 2, 'tengjia'], ['spade', 3, 'shan'], ['spade', 4, 'shan'], ['spade', 5, 'shan'])
+  play(() => seat.phaseUse())
+  expect(listCards(seat, 'e')).toBe('taipingyaoshu')
 })
