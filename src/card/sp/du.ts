@@ -11,8 +11,8 @@ export const du: CardFile = {
     ai: {
       basic: {
         order: 7.5,
-        useful: (card) => (lib.skill.g_du.$wouldKillHolder(card) ? 15 : 6),
-        value: (card, player) => (get.owner(card) === player && lib.skill.g_du.$wouldKillHolder(card) ? 15 : -5),
+        useful: (card) => (lib.skill.g_du.$isTooCostly(card) ? 15 : 6),
+        value: (card, player) => (get.owner(card) === player && lib.skill.g_du.$isTooCostly(card) ? 15 : -5),
       },
       result: { player: (player) => (player.hasSkillTag('usedu') ? 5 : -1) },
     },
@@ -29,14 +29,15 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$countLostPoison(trigger.cards))
         },
       ],
-      /** Returns whether the holder would die from discarding this 毒 and all selected 毒. */
-      $wouldKillHolder: (card: CardLike): boolean => {
+      /** Returns whether the holder would die from discarding this 毒 and all selected 毒, or lose the hit point that a response saves. */
+      $isTooCostly: (card: CardLike): boolean => {
         const { name, skill, $keepsCards } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
         // These choices discard nothing.
         if (name === 'chooseCard' || $keepsCards || discard === false || lose === false) return false
         const holder = get.owner(card)
         if (!holder || holder.hasSkillTag('nodu')) return false
+        if (name === 'chooseToRespond') return true
         const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
         return holder.hp <= 1 + others.length
       },

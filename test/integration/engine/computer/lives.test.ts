@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { listCards, play, sit } from '../../../page.ts'
+import { equip, listCards, play, sit, useCard } from '../../../page.ts'
 
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, who is stronger with few hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
@@ -24,6 +24,13 @@ test('the AI discards only one of two 毒 if the second would kill it', () => {
   seat.hp = 2
   play(() => seat.phaseDiscard())
   expect([listCards(seat), seat.hp]).toEqual(['du tao', 1])
+})
+
+test('the AI does not play 毒 as a dodge, which costs the same hit point', () => {
+  const [user, target] = sit(['guanyu'], ['guanyu', 'du', 'shandian'])
+  equip(target, 'lanyinjia')
+  useCard(user, 'sha', target)
+  expect([listCards(target), target.hp]).toEqual(['du', 4])
 })
 
 test.each([
