@@ -20,7 +20,7 @@ export const zhangbao: Character = {
           target.addSkill('zhoufu2')
         },
       ],
-      ai: { order: 1, expose: 0.1, result: { player: 1 } },
+      ai: { order: 1, expose: 0.1, result: { target: -1 } },
     },
     zhoufu2: {
       temp: true,

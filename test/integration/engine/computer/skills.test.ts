@@ -36,3 +36,10 @@ test.each([
   play(() => owner.damage(damage, foe))
   expect([owner.isAlive(), owner.maxHp]).toEqual([true, left])
 })
+
+test('the AI does not curse a friend with 咒缚', () => {
+  const [owner, friend] = sit(['zhangbao', 'sha', 'sha'], ['guanyu'])
+  friend.identity = 'zhong'
+  play(() => owner.phaseUse())
+  expect(friend.hasSkill('zhoufu2')).toBe(false)
+})
