@@ -28,6 +28,18 @@ const skills: Record<string, Skill> = {
         next?.damage(num, nature, source ?? 'nosource', cards, card)
       },
     ],
+    ai: {
+      effect: {
+        // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could end the game.
+        player: (card, player, target) => {
+          if (!target?.isLinked() || target.identity === 'zhu' || !get.tag(card, 'natureDamage')) return
+          const damage = player.hasSkillTag('damageBonus') ? 2 : 1
+          const wouldDie = (seat: Player): boolean =>
+            seat !== target && seat.hp <= damage && seat.isLinked() && (seat === player || get.attitude(player, seat) > 0)
+          if (game.hasPlayer(wouldDie)) return 'zeroplayertarget'
+        },
+      },
+    },
   },
   /** Passes damage from a dead seat to the first chained seat. */
   _lianhuan2: {

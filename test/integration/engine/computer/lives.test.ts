@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { equip, listCards, play, sit, useCard } from '../../../page.ts'
+import { deal, equip, listCards, play, sit, useCard } from '../../../page.ts'
 
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, who is stronger with few hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
@@ -24,6 +24,19 @@ test('the AI discards only one of two 毒 if the second would kill it', () => {
   seat.hp = 2
   play(() => seat.phaseDiscard())
   expect([listCards(seat), seat.hp]).toEqual(['du tao', 1])
+})
+
+test.each([
+  [1, 'sha'],
+  [2, ''],
+])('with %i hit points, the AI uses thunder on a chained seat only if it survives the chain', (hp, left) => {
+  const [foe, user] = sit(['guanyu'], ['guanyu'])
+  foe.identity = 'zhong'
+  user.hp = hp
+  for (const seat of [foe, user]) seat.addLink()
+  deal(user, ['spade', 4, 'sha', 'thunder'])
+  play(() => user.phaseUse())
+  expect(listCards(user)).toBe(left)
 })
 
 test('the AI does not play 毒 as a dodge, which costs the same hit point', () => {
