@@ -13,7 +13,8 @@ const judgeWhileBlack: Steps = [
     } else if (get.position(card) === 's') (card as Card).setAside()
   },
   ({ event, result }) => {
-    if (result.bool) event.goto(0)
+    // Stop after 20 cards. With 鬼才 and 天妒, the AI could play and regain the same black card forever.
+    if (result.bool && event.cards.length < 20) event.goto(0)
     else event.cards = event.cards.filter((card) => get.position(card) === 's')
   },
 ]
