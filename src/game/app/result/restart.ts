@@ -1,4 +1,5 @@
 /** The buttons that start another game, with the same characters or new ones. */
+import { getStartingCharacters } from '../../engine/seats/character.ts'
 import { startMode } from '../storage/reload.ts'
 
 const MAX_SEATS_AFTER_BOSS = 10
@@ -13,7 +14,8 @@ const restartBoss = (): void => {
   const { boss } = game as Game & { boss: Player }
   const links: string[] = []
   let seat = boss.nextSeat
-  for (let left = MAX_SEATS_AFTER_BOSS; left && seat !== boss; left--, seat = seat.nextSeat) if (!seat.side) links.push(seat.name)
+  for (let left = MAX_SEATS_AFTER_BOSS; left && seat !== boss; left--, seat = seat.nextSeat)
+    if (!seat.side) links.push(getStartingCharacters(seat)[0])
   restartWith('continue_name_boss', { boss: game.me === boss, links })
 }
 

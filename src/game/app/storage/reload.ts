@@ -1,5 +1,6 @@
 /** Leaving and reloading the page. Nothing is stored after a reload has been requested. */
 import { define } from '../../base/define.ts'
+import { getStartingCharacters } from '../../engine/seats/character.ts'
 import { showConfirm } from '../../view/screen/modals.ts'
 import { trySetItem } from './localstorage.ts'
 
@@ -53,8 +54,7 @@ const reloadMethods = {
   },
   /** Restarts the mode, with the same characters for the local player. */
   reloadCurrent(): void {
-    const { name, name1 = name, name2 } = game.me
-    game.saveConfig('continue_name', name2 ? [name1, name2] : [name1])
+    game.saveConfig('continue_name', getStartingCharacters(game.me))
     startMode()
   },
   /** Closes the game if the shell can. iOS apps cannot close themselves, so they show the choice of modes instead. */

@@ -16,8 +16,14 @@ declare global {
     /** Functions that run for every seat: `inits` after it gets a character, and `updates` after its display is updated. */
     inits?: ((player: Player) => void)[]
     updates?: ((player: Player) => void)[]
+    /** The characters that the seat had before the first one was replaced. */
+    startingCharacters?: string[]
   }
 }
+
+/** Returns the one or two characters with which a seat has started, even if skills have replaced them. */
+export const getStartingCharacters = ({ name, name1 = name, name2, startingCharacters }: Player): string[] =>
+  startingCharacters ?? (name2 ? [name1, name2] : [name1])
 
 /** Adds a character to `lib.character`, even if its pack is disabled. */
 const makeCharacterAvailable = (id: unknown): void => {
@@ -94,7 +100,7 @@ const playerMethods = {
     this.classList.toggle('minskin', !!game.minskin || tags.includes('minskin'))
     node.avatar.setBackground(character, 'character')
     for (const part of [node.avatar, node.count, node.equips]) part.show()
-    Object.assign(this, { name: character, sex, group, hp, maxHp: hp, hujia: 0 })
+    Object.assign(this, { name: character, sex, group, hp, maxHp: hp, hujia: 0, startingCharacters: undefined })
     node.intro.textContent = lib.config.intro
     node.name.dataset.nature = get.groupnature(group)
     node.name.innerHTML = get.slimName(character)
@@ -120,6 +126,7 @@ const playerMethods = {
     if (!vice && this.name !== from && this.name1 !== from) return
     const [, , oldHp, oldSkills] = lib.character[from]
     const [sex, , newHp, newSkills] = lib.character[to]
+    this.startingCharacters ??= getStartingCharacters(this)
     if (vice) this.name2 = to
     else if (this.name1 === from) this.name1 = to
     // The seat's `name` and `sex` are always those of a visible character.

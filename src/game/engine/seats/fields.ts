@@ -13,7 +13,7 @@ export const createSeatFields = (player: Player): void => {
   seat.identity = seat.identityShown = seat.side = seat.isZhu = undefined
   seat.phaseSkipped = seat.using = seat.equiping = seat._noSkill = seat._noVibrate = seat.removed = seat.forcemin = undefined
   seat._hoverfunc = seat._hoveration = seat._hoverwidth = seat._classes = seat._heard = seat._diedUnseen = undefined
-  seat._cachedValues = undefined
+  seat._cachedValues = seat.startingCharacters = undefined
 }
 
 /** Initializes a seat, or resets it after its character was removed. */

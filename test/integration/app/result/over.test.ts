@@ -35,6 +35,17 @@ test('pressing the screen at the moment when a game ends does not start another 
   expect(game.reload).toHaveBeenCalledOnce()
 })
 
+test('再战 keeps the characters with which the player has started, even if a skill has replaced one', () => {
+  const [player] = sit(['caocao'], ['guanyu'])
+  player.init('zhaoyun', 'zhangfei')
+  player.reinit('zhangfei', 'liubei')
+  player.reinit('liubei', 'sunquan')
+  game.reload = vi.fn()
+  game.reloadCurrent()
+  localStorage.removeItem(lib.configprefix + 'directstart')
+  expect(lib.config.continue_name).toEqual(['zhaoyun', 'zhangfei'])
+})
+
 test('the result shows the statistics of all characters, and the hands of the other living players', () => {
   const [cao, guan, zhang] = sit(['caocao', 'tao'], ['guanyu', 'sha', 'shan'], ['zhangfei'])
   cao.stat.push(
