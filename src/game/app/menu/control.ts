@@ -115,7 +115,8 @@ export const buildControlPage = (page: MenuPage, menu: Menu): void => {
   const [go] = addCornerButtons(pane, { 作: runAction })
 
   menu.menuUpdates.push(() => {
-    if (_status.video || _status.connectMode) {
+    // After the game, no action has an effect, and 复活 would close the buttons for the next game.
+    if (_status.video || _status.connectMode || _status.over) {
       disableEntry(page, entry)
       if (_status.video) entry.remove()
       return

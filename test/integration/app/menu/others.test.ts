@@ -54,6 +54,15 @@ test('the menu pages 控制 and 命令 are disabled online', () => {
   _status.connectMode = false
 })
 
+test('after a game, the menu page 控制 is disabled, so that 复活 cannot close the buttons for the next game', () => {
+  sit(['caocao'], ['guojia'])
+  openMenu('其它', '控制')
+  ui.click.configMenu!()
+  game.over(false)
+  ui.click.configMenu!()
+  expect(findEntry('控制')!.matches('.disabled:not(.active)')).toBe(true)
+})
+
 test('the console runs commands, prints their results as text, and keeps a history', () => {
   sit(['caocao'])
   _status.toprint = [['<b>loading</b>', 1]]
