@@ -69,7 +69,9 @@ export const describeTable = (): unknown =>
     hand: seat === game.me && get.cardsInfo(seat.getCards('h')).map(String).sort(),
     equips: get.cardsInfo(seat.getCards('e')).map(String),
     judges: get.cardsInfo(seat.getCards('j')).map(String),
-    marks: Object.keys(seat.marks).sort(),
+    marks: Object.entries(seat.marks)
+      .map(([id, { markcount }]) => id + (markcount ? ` ${markcount.textContent}` : ''))
+      .sort(),
     states: ['turnedover', 'linked', 'linked2', 'glow_phase'].filter((state) => seat.classList.contains(state)),
   }))
 

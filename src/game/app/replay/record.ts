@@ -60,6 +60,7 @@ const recordFirstMarks = (): void => {
     for (const skill of Object.keys(seat.marks).filter((id) => lib.skill[id]?.intro)) {
       if (typeof seat.storage[skill] !== 'object') game.addVideo('storage', seat, [skill, seat.storage[skill]])
       game.addVideo('markSkill', seat, [skill])
+      game.addVideo('storage', seat, [skill + '_markcount', seat.marks[skill].shownCount])
     }
 }
 

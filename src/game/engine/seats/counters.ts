@@ -13,6 +13,8 @@ const getMarkCount = (id: string, player: Player): unknown => {
   if (id === 'ghujia') return player.hujia
   const value = player.storage[id]
   const own = player.storage[id + '_markcount']
+  // Replays show the recorded number. They cannot compute most numbers, because they do not run the skills.
+  if (_status.video && own !== undefined) return own
   if (!hasStoredValue(id, player) || (player.marks[id].node?.image && !own)) return undefined
   const { markcount, nocount } = lib.skill[id].intro!
   if (nocount) return undefined
@@ -63,6 +65,10 @@ const playerMethods = {
     } else if (mark.markcount) {
       mark.markcount.remove()
       delete mark.markcount
+    }
+    if (mark.shownCount !== (count || 0)) {
+      mark.shownCount = count || 0
+      game.addVideo('storage', this, [skill + '_markcount', mark.shownCount])
     }
     if (count !== undefined) {
       if (!mark.classList.contains('overflowmark')) mark.classList.add('overflowmark')

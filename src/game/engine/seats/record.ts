@@ -132,6 +132,8 @@ declare global {
     skill?: string
     info: any
     markcount?: HTMLDivElement
+    /** The number on the mark, or 0 if it shows none. */
+    shownCount?: unknown
     markidentifer?: string
     suit?: string
     number?: number
