@@ -52,6 +52,8 @@ const seatSetups: Record<string, SeatSetup> = {
     seat.init(name1, name2)
     seat.name1 = name1
     seat.classList.add('unseen_v', 'unseen2_v')
+    // Marks appear when their character is revealed.
+    for (const id in seat.marks) seat.dropMark(id)
     if (seat === game.me) seat.setIdentity(seat.group)
     else showRole(seat, '猜', 'unknown')
   },
