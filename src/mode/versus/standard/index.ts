@@ -73,6 +73,7 @@ const removeFromSide = (dead: Player): void => {
     game[isOnOurSide(dead) ? 'friendZhu' : 'enemyZhu'] = successor
     successor.identity = 'zhu'
     showRank(successor)
+    game.addVideo('identityText', successor, successor.node.identity.textContent)
   }
   if (getRule('single_control')) leaveDeadSeat()
 }
