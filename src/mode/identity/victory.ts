@@ -104,7 +104,8 @@ export default {
     getVideoName() {
       const { name, name1 = name, name2, identity } = game.me
       const characters = [name1, name2].filter(Boolean).map((id) => get.translation(id))
-      const players = get.cnNumber(get.playerNumber())
+      // Online, the local option does not apply.
+      const players = get.cnNumber(_status.connectMode ? get.population() : get.playerNumber())
       return [characters.join('/'), `${players}人${get.translation(lib.config.mode)} - ${lib.translate[identity + '2']}`]
     },
   },
