@@ -59,6 +59,11 @@ const seatSetups: Record<string, SeatSetup> = {
   },
 }
 
+/** Adds characters whose extension was removed. Otherwise, their seats would not show any cards. */
+const addMissingCharacters = (seats: { name?: string; name1?: string; name2?: string }[]): void => {
+  for (const { name, name1 = name, name2 } of seats) for (const id of [name1, name2]) if (id) lib.character[id] ??= ['male', 'qun', 4, []]
+}
+
 const createSeats = (count: number): void => {
   ui.create.players(count)
   const [me] = game.players
@@ -70,6 +75,7 @@ const createSeats = (count: number): void => {
 addTableHandlers({
   init: (records: any[] & { boss?: boolean }) => {
     ui.arena.show()
+    addMissingCharacters(records)
     if (game.chess) return game.replayOpening!(records)
     const mode = get.mode()
     // Exported replays lack the `boss` flag. In them, the first seat has position 0 if the local player was the boss.

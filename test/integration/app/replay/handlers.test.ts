@@ -43,6 +43,14 @@ test('a replay distinguishes cards that differ only in their nature', () => {
   expect(get.cardsInfo(game.me.getCards('h'))).toEqual([thunder])
 })
 
+test('a replay shows the equipment of a character whose extension was removed', () => {
+  playRecords([
+    { type: 'init', content: [{ name: 'removed', identity: 'zhu' }] },
+    { type: 'equip', player: '0', content: ['club', 2, 'renwang'] },
+  ])
+  expect([game.me.countCards('e'), game.me.node.equips.classList.contains('hidden')]).toEqual([1, false])
+})
+
 test('a hand that was recorded in two rows is shown in one row if the layout has only one row', () => {
   playRecords([createOpeningRecord(2), { type: 'gain12', player: '0', content: [[sha], [shan]] }])
   expect(ui.handcards1.children).toHaveLength(2)
