@@ -7,6 +7,7 @@ export const gjqt_ouyangshaogong: Character = {
       trigger: { player: 'phaseEnd' },
       direct: true,
       group: ['yunyin_count', 'yunyin_set'],
+      onremove: true,
       $isUnusedSuit: (card: Card, player: Player): boolean => !player.storage.yunyin?.includes(get.suit(card)),
       /** Returns the card that the AI wants to use. */
       $chooseCardName: (player: Player): string => {

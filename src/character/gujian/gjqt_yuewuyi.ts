@@ -99,6 +99,7 @@ export const gjqt_yuewuyi: Character = {
       direct: true,
       among: (_event, player) => game.filterPlayer((seat) => !player.storage.liuying?.includes(seat) && player.canUse('sha', seat, false)),
       group: ['liuying_count1', 'liuying_count2'],
+      onremove: true,
       filter: ({ card }) => card.name === 'sha',
       content: [
         ({ player }) =>

@@ -6,6 +6,7 @@ export const gw_aisinie: Character = {
       trigger: { player: 'phaseEnd' },
       frequent: true,
       group: ['huihun_count', 'huihun_count2'],
+      onremove: true,
       filter: (_event, player) => get.spent(player.storage.huihun).length > 0,
       content: [({ player }) => player.gain(get.spent(player.storage.huihun).slice(0, 2), 'gain2')],
       subSkill: {

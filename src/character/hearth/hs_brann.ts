@@ -5,6 +5,7 @@ export const hs_brann: Character = {
     qianghua: {
       trigger: { player: 'useCardAfter' },
       group: 'qianghua_clear',
+      onremove: true,
       filter: (event, player) =>
         !player.storage.qianghua &&
         _status.currentPhase === player &&

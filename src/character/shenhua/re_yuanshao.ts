@@ -7,6 +7,7 @@ export const re_yuanshao: Character = {
       filterCard: (card, player) => !player.storage.reluanji?.includes(get.suit(card)),
       viewAsFilter: (player) => player.countCards('h', (card) => !player.storage.reluanji?.includes(get.suit(card))) > 1,
       group: ['reluanji_count', 'reluanji_reset', 'reluanji_respond'],
+      onremove: true,
       subSkill: {
         count: {
           trigger: { player: 'useCard' },

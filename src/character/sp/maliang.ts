@@ -70,6 +70,7 @@ export const maliang: Character = {
         },
       ],
       group: 'yingyuan_clear',
+      onremove: true,
       subSkill: {
         clear: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => void delete player.storage.yingyuan] },
       },

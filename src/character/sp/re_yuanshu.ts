@@ -18,6 +18,7 @@ export const re_yuanshu: Character = {
         },
       ],
       group: 'wangzun2',
+      onremove: true,
       intro: { content: 'player' },
       ai: { expose: 0.2 },
     },

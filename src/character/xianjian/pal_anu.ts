@@ -20,6 +20,7 @@ export const pal_anu: Character = {
       $isInReach: (player: Player, seat: Player) =>
         seat !== player && Math.max(1, get.distance(player, seat)) === player.countSkill('lingdi') + 1,
       group: 'lingdi_clear',
+      onremove: true,
       subSkill: { clear: { trigger: { player: 'phaseAfter' }, silent: true, content: [({ player }) => delete player.storage.lingdi] } },
       ai: { order: 7, threaten: 1.2, result: { target: 1 } },
     },

@@ -25,6 +25,7 @@ export const chenqun: Character = {
         },
       ],
       group: 'pindi_clear',
+      onremove: ['pindi_target', 'pindi_type'],
       subSkill: {
         clear: {
           trigger: { player: 'phaseAfter' },

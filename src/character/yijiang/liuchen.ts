@@ -11,6 +11,7 @@ export const liuchen: Character = {
       selectCard: -1,
       viewAs: { name: 'juedou' },
       group: ['zhanjue2', 'zhanjue3', 'zhanjue4'],
+      onremove: true,
       ai: {
         damage: true,
         order: 1,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { findButton, listLabels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
+import { choose, fillPile, findButton, listLabels, play, press, proceed, runUntilAsked, sit } from '../../../page.ts'
 
 const giveCharacterCards = (player: Player, ...characters: string[]): void => {
   const store = player.storage.huashen
@@ -61,6 +61,18 @@ test.each([
   giveCharacterCards(zuo, ...characters)
   for (let i = 0; i < 2; i++) play(() => chooseCharacterSkill(zuo, 'huashenStart'))
   expect(getBorrowedSkills(zuo)).toEqual(skill)
+})
+
+test('化身: a skill that was used up can be used again after it was declared again', () => {
+  const [zuo, foe] = sit(['zuoci', 'tao'], ['xuzhu'])
+  fillPile(9)
+  zuo.addAdditionalSkill('huashen', 'zhanjue')
+  choose(() => zuo.phaseUse(), '战绝', foe, '战绝', foe)
+  expect(listLabels()).toEqual(['结束回合'])
+  press('结束回合')
+  for (const skill of ['yiji', 'zhanjue']) zuo.addAdditionalSkill('huashen', skill)
+  runUntilAsked(() => zuo.phaseUse())
+  expect(listLabels()).toContain('战绝')
 })
 
 test('新生 draws a character for each point of damage', () => {
