@@ -34,7 +34,7 @@ export const chess_beimingjukun: Character = {
       },
     },
     cangming2: {
-      trigger: { player: 'phaseBegin' },
+      trigger: { player: ['phaseBegin', 'dieBegin'] },
       silent: true,
       content: [
         ({ player }) => {

@@ -37,6 +37,13 @@ test('cangming confuses enemies until its owner can act again', () => {
   }
 })
 
+test('cangming ends when its owner dies and another boss fights on', () => {
+  const [friend, whale] = createBoard(['a#BC'], [], ['chess_beimingjukun'], ['chess_jinchidiao'])
+  play(() => whale.useSkill('cangming', [friend]))
+  play(() => whale.die())
+  expect([friend.isMad(), _status.over]).toEqual([false, false])
+})
+
 test('boss_wushang takes a card from each unit within five cells', () => {
   const units = createBoard(['aB#..#C'], ['chess_wuzhaojinlong'], ['', 'shan', 'du'], ['', 'shan'])
   play(() => void Object.assign(units[0].phase(), { content: () => _status.event.finish() }))
