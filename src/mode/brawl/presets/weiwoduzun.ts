@@ -6,6 +6,8 @@ const MARK = { id: 'weiwoduzun', name: '战神', glyph: '尊', content: '杀造�
 
 const WAR_GOD_SKILL: Skill = {
   mark: true,
+  // Seats that lose all their skills keep the mark.
+  temp: true,
   intro: { content: MARK.content },
   group: ['weiwoduzun_damage', 'weiwoduzun_lose'],
   subSkill: {

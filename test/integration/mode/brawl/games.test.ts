@@ -102,6 +102,16 @@ test('战神 goes to the seat that damages or kills its holder', async () => {
   expect(found).toEqual([[lord], [first], [second], [lord]])
 })
 
+test('战神 stays when its holder kills 蔡文姬 and loses all skills', async () => {
+  await startBrawl('weiwoduzun')
+  const lord = game.zhu!
+  lord.next.init('caiwenji')
+  game.createEvent('test', false).setContent([() => void lord.next.damage(99, lord), () => game.pause()])
+  game.resume()
+  vi.advanceTimersByTime(60_000)
+  expect(lord.skills).toEqual(['weiwoduzun'])
+})
+
 test('in 导师月英, no characters with 集智 are offered', async () => {
   await startBrawl('daozhiyueying')
   const idsWithJizhi = Object.keys(lib.character).filter((id) => lib.character[id][3].some((skill) => lib.translate[skill] === '集智'))
