@@ -17,12 +17,14 @@ export const ns_zhangbao: Character = {
           target.stash('nsfuhuo2', cards)
           target.storage.nsfuhuo3 = player
           target.addSkill('nsfuhuo2')
+          // Skills of their own, because the owner can lose 符火 before the marks disappear.
+          player.addSkill(['nsfuhuo_die', 'nsfuhuo_gain'])
         },
       ],
       $findMarked: (player: Player): Player[] => game.filterPlayer((seat) => seat.storage.nsfuhuo3 === player),
-      group: ['nsfuhuo_die', 'nsfuhuo_gain'],
       subSkill: {
         gain: {
+          temp: true,
           trigger: { player: 'phaseBegin' },
           silent: true,
           content: [
@@ -38,6 +40,7 @@ export const ns_zhangbao: Character = {
           ],
         },
         die: {
+          temp: true,
           trigger: { player: 'dieBegin' },
           silent: true,
           content: [

@@ -5,7 +5,6 @@ export const ow_mei: Character = {
   skills: {
     bingqiang: {
       enable: 'phaseUse',
-      group: 'bingqiang_remove',
       position: 'he',
       selectCard: [1, Infinity],
       complexCard: true,
@@ -32,15 +31,20 @@ export const ow_mei: Character = {
           target.syncStorage(wall)
           target.addSkill(wall)
           ;(player.storage.bingqiang ??= []).add(target)
+          player.addSkill('bingqiang_remove')
         },
       ],
       subSkill: {
+        // A skill of its own, because the owner can lose 冰墙 before the walls disappear.
         remove: {
+          temp: true,
           trigger: { player: ['phaseBegin', 'dieBegin'] },
           silent: true,
-          filter: (_event, player) => player.storage.bingqiang?.length > 0,
           content: [
-            ({ player }) => player.storage.bingqiang.splice(0).forEach((seat: Player) => seat.removeSkill(['bingqiang2', 'bingqiang5'])),
+            ({ player }) => {
+              for (const seat of player.storage.bingqiang.splice(0)) seat.removeSkill(['bingqiang2', 'bingqiang5'])
+              player.removeSkill('bingqiang_remove')
+            },
           ],
         },
       },

@@ -8,6 +8,7 @@ export const ow_zhaliya: Character = {
       trigger: { global: 'damageBegin' },
       direct: true,
       group: 'pingzhang_count',
+      onremove: (player) => player.removeSkill(['pingzhang2', 'pingzhang3']),
       /** Returns which cards `player` can discard to protect `victim`. The skill `marker` records the protection. */
       $getBarrierCost: (player: Player, victim: Player) => ({
         zones: get.is.altered('pingzhang') ? 'h' : 'he',

@@ -36,7 +36,6 @@ export const swd_yuxiaoxue: Character = {
     daixing: {
       trigger: { player: 'phaseEnd' },
       direct: true,
-      group: ['daixing2', 'daixing3'],
       filter: (_event, player) => player.countCards('he') > 0,
       content: [
         ({ player }) =>
@@ -54,6 +53,7 @@ export const swd_yuxiaoxue: Character = {
         ({ player, result }) => {
           player.storage.daixing = result.cards.length
           player.changeHujia(result.cards.length)
+          player.addSkill(['daixing2', 'daixing3'])
         },
       ],
       ai: {
@@ -67,7 +67,9 @@ export const swd_yuxiaoxue: Character = {
         },
       },
     },
+    /** Removes what is left of the armour. A skill of its own, because the owner can lose 代形 before. */
     daixing2: {
+      temp: true,
       trigger: { player: 'phaseBegin' },
       silent: true,
       filter: (_event, player) => player.storage.daixing > 0,
@@ -75,10 +77,12 @@ export const swd_yuxiaoxue: Character = {
         ({ player }) => {
           if (player.hujia) player.changeHujia(-Math.min(player.hujia, player.storage.daixing))
           player.storage.daixing = 0
+          player.removeSkill(['daixing2', 'daixing3'])
         },
       ],
     },
     daixing3: {
+      temp: true,
       trigger: { player: ['damageEnd', 'damageZero'] },
       silent: true,
       filter: ({ hujia }, player) => hujia && player.storage.daixing > 0,

@@ -54,15 +54,15 @@ export const pal_liumengli: Character = {
       content: [
         ({ player }) =>
           player.askTarget({ filter: lib.filter.notMe, ai: (target, player) => lib.skill.runxin.$getHelpValue(target, player) }),
-        ({ target }) => {
+        ({ player, target }) => {
           if (get.is.altered('zhimeng')) return target.draw()
           const dream = get.topCards(1)
           target.$draw(dream)
           target.stash('zhimeng2', dream)
           target.addSkill('zhimeng2')
+          player.addSkill('zhimeng3')
         },
       ],
-      group: 'zhimeng3',
       ai: { expose: 0.2 },
     },
     zhimeng2: {
@@ -77,11 +77,13 @@ export const pal_liumengli: Character = {
       intro: { content: 'cards' },
       ai: { effect: { target: (card, _player, target) => (lib.skill.zhimeng2.$hasStoredType(card, target) ? [1, 0.5] : undefined) } },
     },
+    /** Ends the dream. A skill of its own, because the owner can lose 织梦 before. */
     zhimeng3: {
+      temp: true,
       trigger: { player: ['phaseBegin', 'dieBegin'] },
       silent: true,
       content: [
-        ({ trigger }) => {
+        ({ player, trigger }) => {
           for (const seat of game.filterPlayer((each) => each.stashed('zhimeng2').length > 0)) {
             if (trigger.name !== 'die' || trigger.player !== seat) {
               const dream = seat.unstash('zhimeng2')
@@ -91,6 +93,7 @@ export const pal_liumengli: Character = {
             }
             seat.removeSkill('zhimeng2')
           }
+          player.removeSkill('zhimeng3')
         },
       ],
     },

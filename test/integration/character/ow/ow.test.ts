@@ -174,3 +174,12 @@ test('霜枪 turns its target over instead of damaging it', () => {
   choose(() => foe.damage(me), '确定')
   expect([foe.hp, foe.isTurnedOver()]).toEqual([4, true])
 })
+
+test('冰墙 ends at the next turn of its owner, even if the owner has lost the skill', () => {
+  const [mei, foe] = sit(['ow_mei', 'sha'], ['xuzhu'])
+  useSkill('bingqiang', mei, mei.getCards('h'), foe)
+  mei.removeSkill('bingqiang')
+  expect(foe.hasSkill('bingqiang5')).toBe(true)
+  takeTurn(mei)
+  expect(foe.hasSkill('bingqiang5')).toBe(false)
+})
