@@ -68,6 +68,37 @@ test('a scene can be created, played in a stage, exported and installed on anoth
   expect([...problems, ...other.problems]).toEqual([])
 })
 
+test('an unfinished stage or scene is not lost without a question', { timeout: 120_000 }, async () => {
+  const { page, restart, dialogs, problems } = await openTable({ mode: 'brawl' })
+  const { press, select } = createActions(page)
+  const saveScene = async (name: string): Promise<void> => {
+    await press('创建场景')
+    await page.getByLabel('场景名称').fill(name)
+    for (const _ of '两人') for (const text of ['添加角色', '确定']) await press(text)
+    await press('保存场景')
+    await page.locator('.page > .caption', { hasText: name }).waitFor()
+  }
+  await saveScene('甲')
+  await press('创建关卡')
+  await page.getByLabel('关卡名称').fill('coin')
+  await press('添加场景')
+  await saveScene('乙')
+  await press('创建关卡')
+  await select(0, '乙')
+  await press('添加场景')
+  await press('保存关卡')
+  expect(await page.locator('.page .level').allTextContents()).toEqual(['甲', '乙'])
+
+  await press('创建场景')
+  await page.getByLabel('场景名称').fill('丙')
+  await press('甲')
+  await press('编辑场景')
+  await page.getByLabel('场景名称').fill('丁')
+  await restart()
+  expect(dialogs).toEqual(Array(2).fill('编辑中的场景还没有保存，是否放弃？'))
+  expect(problems).toEqual([])
+})
+
 test("an installed scene can be updated, and never replaces the player's own scenes", async () => {
   const { page, run, restart, problems } = await openTable({ mode: 'brawl' })
   const seat = { name: 'guanyu', name2: 'none', identity: 'fan', position: 0, handcards: [], equips: [], judges: [] }

@@ -1,5 +1,6 @@
 /** Brawls are variants of other modes. The launcher starts the other mode, with hooks that change its rules. */
 import { startSelectedBrawl } from './begin.ts'
+import { discardScene } from './editor/editor.ts'
 import { hideStoredRecords, importFromExtensions } from './imported.ts'
 import { addSavedEntries } from './entries.ts'
 import { addEntry, buildLauncher, selectEntry, getSelectedEntry, selectFirstEntry } from './launcher.ts'
@@ -36,7 +37,7 @@ export default {
   start: [
     () => {
       ui.auto.hide()
-      const dialog = buildLauncher(() => startSelectedBrawl())
+      const dialog = buildLauncher(() => discardScene() && startSelectedBrawl())
       for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
       addSavedEntries()
       const { directStage } = lib.storage

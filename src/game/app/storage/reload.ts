@@ -45,6 +45,8 @@ export const startMode = (mode = lib.config.mode): void =>
   })
 
 const reloadMethods = {
+  /** The same as `askBeforeLeaving`, for modes. */
+  warnBeforeLeaving: askBeforeLeaving,
   reload(): void {
     if (_status.reloading) return
     leavePage(() => {

@@ -14,6 +14,18 @@ declare global {
   }
 }
 
+const DISCARD_QUESTION = '编辑中的场景还没有保存，是否放弃？'
+
+/** Whether the scene in the editor has unsaved changes. */
+let isUnsaved = (): boolean => false
+
+/** Clears the editor. Asks the player before an unsaved scene is lost, and returns false to keep it. */
+export const discardScene = (): boolean => {
+  if (isUnsaved() && !confirm(DISCARD_QUESTION)) return false
+  game.addSceneClear?.()
+  return true
+}
+
 const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
   if (identity === 'zhu' && others.some((other) => other.identity === 'zhu')) return '不能有两个主公'
   if (position && others.some((other) => other.position === position)) return '座位与现在角色相同'
@@ -61,6 +73,14 @@ export const buildSceneEditor = (area: Showcase): void => {
       showPanel(list)
     })
   }
+  /** JSON of the scene in the editor, before the player changed it. */
+  let unchangedScene: string
+  const readScene = (): Scene => ({
+    name: get.sanitizeName(name.value),
+    intro: intro.value,
+    players: [...seats.values()],
+    ...rules.read(),
+  })
   const loadScene = (scene: Scene): void => {
     loadedScene = JSON.stringify(scene)
     name.value = scene.name
@@ -70,15 +90,12 @@ export const buildSceneEditor = (area: Showcase): void => {
     scene.players.forEach(addSeat)
     rules.show(scene)
     closePanels()
+    unchangedScene = JSON.stringify(readScene())
   }
 
   const seatButton = addButton(buttons, '添加角色', () => showPanel(seatPanel))
   const rulesButton = addButton(buttons, '场景选项', () => showPanel(rulesPanel))
-  const saveButton = addButton(
-    buttons,
-    '保存场景',
-    () => void saveScene({ name: get.sanitizeName(name.value), intro: intro.value, players: [...seats.values()], ...rules.read() }),
-  )
+  const saveButton = addButton(buttons, '保存场景', () => void saveScene(readScene()))
   const answers = addRow(seatPanel)
   addButton(answers, '确定', () => {
     const entry = seat.read()
@@ -93,4 +110,7 @@ export const buildSceneEditor = (area: Showcase): void => {
 
   game.loadScene = loadScene
   game.addSceneClear = () => loadScene({ name: '', intro: '', players: [], ...DEFAULT_RULES })
+  unchangedScene = JSON.stringify(readScene())
+  isUnsaved = () => JSON.stringify(readScene()) !== unchangedScene
+  game.warnBeforeLeaving(() => isUnsaved() && DISCARD_QUESTION)
 }

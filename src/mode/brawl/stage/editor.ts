@@ -46,10 +46,10 @@ const saveStage = async (stage: Stage): Promise<void> => {
   if (await storeRecord('stage', structuredClone(stage))) game.addStage(name, true)
 }
 
-export const buildStageEditor = (area: Showcase): void => {
-  area.replaceChildren()
+/** Builds the editor. Returns a function that updates its scenes, after the player has saved or deleted one. */
+export const buildStageEditor = (area: Showcase): (() => void) => {
   area.classList.add('editor')
-  const scenes = getSaved('scene')
+  let scenes = getSaved('scene')
   const { name, intro } = addHeadingFields(area, '关卡')
   const buttons = addRow(area)
   const list = ui.create.div('.levels', area)
@@ -72,5 +72,11 @@ export const buildStageEditor = (area: Showcase): void => {
     scene.selectedIndex = mode.selectedIndex = 0
     name.value = intro.value = ''
     list.replaceChildren()
+  }
+  return () => {
+    scenes = getSaved('scene')
+    const { value } = scene
+    scene.replaceChildren(...Object.keys(scenes).map((each) => new Option(each, each, false, each === value)))
+    for (const level of [...list.children]) if (!Object.hasOwn(scenes, level.textContent)) level.remove()
   }
 }

@@ -8,12 +8,15 @@ declare global {
   }
 }
 
+let updateScenes: () => void
+
 const stage: Brawl = {
   name: '创建关卡',
   nostart: true,
   fullshow: true,
   showcase(init) {
-    if (init || _status.sceneChanged) buildStageEditor(this)
+    if (init) updateScenes = buildStageEditor(this)
+    else if (_status.sceneChanged) updateScenes()
     delete _status.sceneChanged
   },
   template: {
