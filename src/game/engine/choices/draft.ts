@@ -51,7 +51,8 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
   let onPortraitPress: ((portrait: Button) => void) | undefined
   /** A character that the player has picked from all characters. It replaces the next portrait that is pressed. */
   let replacing: string | undefined
-  let showAllPortraits: (() => void) | undefined
+  /** Closes the picker of all characters, while it is open. */
+  let closePicker: (() => void) | undefined
 
   const showPrompt = (): void =>
     board.say(replacing ? `用${get.translation(replacing)}替换一名武将` : onPortraitPress && PICK_PROMPTS[turn])
@@ -102,6 +103,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
   }
 
   const restartDraft = (): void => {
+    closePicker?.()
     event.step = 1
     if (onPortraitPress) continueDraft()
   }
@@ -111,13 +113,17 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
   }
   const chooseReplacement = (): void => {
     if (!onPortraitPress) return board.say('请等待敌方选将')
+    if (closePicker) return closePicker()
     replacing = undefined
     for (const button of event.dialogxx!.buttons)
       button.classList.toggle(
         'unselectable',
         pool.some(({ link }) => link === button.link),
       )
-    showAllPortraits = board.cover(event.dialogxx!, showPrompt)
+    closePicker = board.cover(event.dialogxx!, () => {
+      closePicker = undefined
+      showPrompt()
+    })
   }
   const addDraftButtons = (): void => {
     const { system } = ui.create
@@ -128,7 +134,7 @@ const createDraftSteps = (event: GameEvent, candidates: string[], { width, num, 
     event.custom.replace.button = (button: Button) => {
       if (button.classList.contains('unselectable')) return
       replacing = button.link
-      showAllPortraits?.()
+      closePicker?.()
     }
     event.custom.add.window = (taken: boolean) => {
       if (taken || !replacing) return

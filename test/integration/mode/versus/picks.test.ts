@@ -31,6 +31,16 @@ test('sub-mode "three": each side drafts eight characters that are not banned', 
   expect([listNames(game.friend!), game.friendZhu!.maxHp]).toEqual([[b.link, c.link, d.link], lib.character[c.link][2] + 1])
 })
 
+test('sub-mode "three": pressing 自由选将 again closes the list of all characters', () => {
+  startBattle('three')
+  const button = [...ui.system.querySelectorAll('div')].find(({ textContent }) => textContent === '自由选将')!
+  const openedLayers = [1, 2, 3].map(() => {
+    clickNode(button)
+    return findAll('.draftcover').length
+  })
+  expect(openedLayers).toEqual([1, 0, 1])
+})
+
 test.each([
   ['three', 'choiceThree', '.draft > .button', 16],
   ['four', 'choiceFour', '.dialog .button.character', 8],
