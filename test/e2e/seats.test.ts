@@ -60,6 +60,20 @@ test.each([
   expect(problems).toEqual([])
 })
 
+test('every style shows which hit points are lost', async () => {
+  const { run } = await openTable()
+  await run(({ game }) => Object.assign(game.players[0], { hp: 1, maxHp: 2 }).update())
+  for (const style of ['emotion', 'glass', 'round', 'ol']) {
+    await run(({ game, lib }, style) => {
+      game.saveConfig('hp_style', style)
+      ;(lib.configMenu.appearence.config.hp_style.onsave as () => void)()
+    }, style)
+    const readPictures = (): Promise<string[]> =>
+      run(({ game }) => Array.from(game.players[0].node.hp.children, (point) => getComputedStyle(point).backgroundImage))
+    await expect.poll(readPictures).toContainEqual(expect.stringContaining(`${style}4.png`))
+  }
+})
+
 test('on a phone, many options wrap into rows, with the question above them', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.waitForSelector('.dialog .button')

@@ -69,7 +69,7 @@ const STYLE_DEFINITIONS: Record<StyleOption, StyleDefinition> = {
       hp_style1: (image) => [`${HIT_POINT_SELECTOR}[data-condition='high'] > div:empty:not(.lost) { background-image: ${image} }`],
       hp_style2: (image) => [`${HIT_POINT_SELECTOR}[data-condition='mid'] > div:empty:not(.lost) { background-image: ${image} }`],
       hp_style3: (image) => [`${HIT_POINT_SELECTOR}[data-condition='low'] > div:empty:not(.lost) { background-image: ${image} }`],
-      hp_style4: (image) => [`${HIT_POINT_SELECTOR} > .lost { background-image: ${image} }`],
+      hp_style4: (image) => [`${HIT_POINT_SELECTOR} > .lost:empty { background-image: ${image} }`],
     },
     samples: (value) =>
       [1, 2, 3, 4].map((number) => (value === 'default' ? undefined : createThemeUrl(`style/hp/image/${value}${number}.png`))),
