@@ -7,7 +7,7 @@ import { setTable } from './browser.ts'
 
 type Point = [x: number, y: number]
 
-test('on a phone, a swipe opens the menu, and a swipe over the menu does not leave the page', { retry: 1 }, async () => {
+test('on a phone, swipes open the menu and scroll lists, without leaving the page or choosing anything', { retry: 1 }, async () => {
   // Open a browser window, because headless browsers do not go back when the player swipes.
   const browser = await chromium.launch({ executablePath: findHeadedChromium() })
   onTestFinished(() => browser.close())
@@ -44,4 +44,15 @@ test('on a phone, a swipe opens the menu, and a swipe over the menu does not lea
   expect(await menu.count()).toBe(1)
   await page.touchscreen.tap(820, 200)
   await expect.poll(() => menu.count()).toBe(0)
+
+  await page.locator('#control').getByText('自由选将').tap()
+  const list = page.locator('.dialog.picker:not(.removing)')
+  await list.locator('.button').first().waitFor()
+  await page.waitForTimeout(500)
+  await swipe([420, 200], [0, -120], 8)
+  await expect.poll(() => list.evaluate(({ scrollTop }) => scrollTop), { interval: 20 }).toBeGreaterThan(130)
+  // The list still moves. The tap stops it.
+  await page.touchscreen.tap(420, 150)
+  await page.waitForTimeout(500)
+  expect(await list.count()).toBe(1)
 })

@@ -1,6 +1,6 @@
 /**
  * Blocks accidental presses. For example, the second half of a double press must not answer a choice that has just appeared. If the pointer
- * has moved since the choice appeared, presses are not blocked.
+ * has moved since the choice appeared, presses are not blocked. A touch that stops a moving list presses nothing in it.
  */
 import { type Point, offsetBetween } from './pointer.ts'
 
@@ -9,6 +9,8 @@ const DOUBLE_PRESS_MS = 400
 const MIN_REACTION_MS = 200
 /** A pointer that moves less than this counts as resting. */
 const MOVE_THRESHOLD_PX = 10
+/** A list is still moving if it has scrolled within this time. */
+const MAX_SCROLL_GAP_MS = 100
 
 interface PointerState {
   /** The position where the pointer rests. */
@@ -21,6 +23,8 @@ interface PointerState {
 let pointerState: PointerState | undefined
 let isDoublePress = false
 let isBlocked = false
+let lastScroll: Event | undefined
+let hasStoppedScroll = false
 
 const isAccidentalPress = ({ target, timeStamp }: Event): boolean => {
   const { askedAt = 0 } = _status
@@ -45,9 +49,15 @@ const checkPressStart = (at: Point, event: Event): void => {
   else pointerState!.lastActivity = pointerState!.lastPress = now
 }
 
+const checkTouchStart = (event: TouchEvent): void => {
+  hasStoppedScroll =
+    !!lastScroll && event.timeStamp - lastScroll.timeStamp < MAX_SCROLL_GAP_MS && (lastScroll.target as Node).contains(event.target as Node)
+  checkPressStart(event.touches[0], event)
+}
+
 /** Checks a press again when it ends, because the choice may have appeared while the pointer was down. */
 const checkPressEnd = (event: Event): void => {
-  isBlocked ||= isAccidentalPress(event)
+  isBlocked ||= hasStoppedScroll || isAccidentalPress(event)
   if (!isBlocked) return
   // Do not stop the propagation of `touchend`, because the window handlers need it.
   if (event.type === 'touchend') _status.dragged = true
@@ -59,7 +69,10 @@ export const blockMisclicks = (): void => {
   const listenOnDocument = (type: string, handler: (event: any) => void): void =>
     document.addEventListener(type, (event) => event.isTrusted && handler(event), { capture: true, passive: true })
   if (lib.config.touchscreen) {
-    listenOnDocument('touchstart', (event: TouchEvent) => checkPressStart(event.touches[0], event))
+    listenOnDocument('scroll', (event) => {
+      lastScroll = event
+    })
+    listenOnDocument('touchstart', checkTouchStart)
     listenOnDocument('touchend', checkPressEnd)
   } else {
     listenOnDocument('mousemove', (event: MouseEvent) => trackPointer(event, event.timeStamp))
