@@ -49,7 +49,7 @@ const resetChoice = (): void => {
 const handleLongPress = (node: Div, event: TouchEvent): void => {
   heldPress = undefined
   isHandled = true
-  if (_status.mousedragging && _status.mouseleft) return
+  if (_status.dragged || (_status.mousedragging && _status.mouseleft)) return
   startCooldown(COOLDOWN_MS.long)
   node._longpresscallback!(event)
   const card = node as unknown as Card
@@ -70,6 +70,8 @@ const handleHardPress = (force: number, work: () => void): void => {
 
 export const endLongPress = (): void => {
   isHandled = false
+  clearTimeout(heldPress?.timer)
+  heldPress = undefined
 }
 
 const registration = {

@@ -94,6 +94,22 @@ test('the callback of a long press does not run after a short press', () => {
   expect(_status.clicked).toBe(true)
 })
 
+test('scrolling for longer than a long press keeps the selection', () => {
+  const [player, seat] = sit(['caocao', 'sha', 'tao'], ['guanyu'])
+  _status.auto = false
+  startEvent(() => player.chooseToDiscard(2))
+  const [card] = player.getCards()
+  ui.click.card.call(card)
+  lib.config.longpress_info = true
+  lib.setLongPress(seat, () => {})
+  ui.click.longpressdown.call(seat, new TouchEvent('touchstart'))
+  _status.dragged = true
+  vi.advanceTimersByTime(500)
+  expect(ui.selected.cards).toEqual([card])
+  _status.dragged = false
+  game.uncheck()
+})
+
 test.each<[what: string, show: () => Element]>([
   ['a long dialog', () => ui.create.dialog(...Array.from({ length: 99 }, () => '请选择')).contentContainer],
   [
