@@ -66,7 +66,7 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
   layer.append(browser)
   const careers = div('.careers', layer)
   const panel = div('.deckpanel', layer)
-  const [list, cards] = [div('.decks', panel), div('.deckcards', panel)]
+  const [list, cards] = [div('.decks', panel), div('.deckcards', panel)].map(lib.setScroll)
   const main = div('.menubutton.large', panel)
   const bar = div('.deckbar', layer)
   const field = bar.appendChild(
