@@ -54,6 +54,8 @@ const touchHandlers = {
     const { touches } = event
     const [finger] = touches
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
+    // Pausing the game with two fingers must not reset the choice, as a press on the table does.
+    if (touches.length > 1) _status.dialogtouched = true
     if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
@@ -74,7 +76,10 @@ const touchHandlers = {
     if (!endNodeDrag()) runSwipeAction(timeStamp)
     delete _status._swipeorigin
     endDrag()
-    _status.clicked = _status.dragged = _status.dialogtouched = false
+    _status.clicked = false
+    _status.dialogtouched = touches.length > 0
+    // Lifting the second finger of a pinch must not press anything either.
+    if (!touches.length) _status.dragged = false
   },
   /** Cancels everything that a touch has started, because the system has taken over the touch. */
   windowtouchcancel(): void {
