@@ -7,6 +7,7 @@ import { showConfirm } from './modals.ts'
 import { buildClock, buildCounters } from './clocks.ts'
 import { buildRoundButton } from './round.ts'
 import { buildTimer } from './timer.ts'
+import { keepPanelsInside } from './popped.ts'
 import { zoomPage } from './zoom.ts'
 
 declare global {
@@ -130,7 +131,7 @@ const createMethods = {
     buildTable()
     zoomPage()
     // Keep the round button inside the window when a phone is rotated, because it may be the only way to open the menu.
-    lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate())
+    lib.onresize.push(zoomPage, () => ui.click.checkroundtranslate(), keepPanelsInside)
     ui.system1 = ui.create.div('#system1', ui.system)
     ui.system2 = ui.create.div('#system2', ui.system)
     ui.create.systemButtons()

@@ -84,6 +84,18 @@ function closeAfterLeave(this: PanelOwner): void {
   }, LEAVE_DELAY_MS)
 }
 
+/** Moves open panels back into the window after its size has changed, for example because a phone was turned. */
+export const keepPanelsInside = (): void => {
+  const { offsetWidth: room, offsetHeight: height } = ui.window
+  for (const panel of ui.window.querySelectorAll<HTMLElement>(':scope > .dialog.popped')) {
+    const scale = Number(panel.style.scale) || 1
+    const maxLeft = room - GAP_PX - panel.offsetWidth * scale
+    const maxTop = height - GAP_PX - panel.offsetHeight * scale
+    panel.style.left = `${Math.max(GAP_PX, Math.min(panel.offsetLeft, maxLeft))}px`
+    panel.style.top = `${Math.max(GAP_PX, Math.min(panel.offsetTop, maxTop))}px`
+  }
+}
+
 const panels = {
   /** Places an open panel next to the pointer, inside the window. */
   placePoppedDialog(panel: Dialog, event: Point | TouchEvent): void {

@@ -77,6 +77,19 @@ test.each([
   ui.window.css({ width: '', height: '' })
 })
 
+test('an open panel stays inside the window when a phone is turned', () => {
+  const panel = ui.create.dialog('hidden')
+  panel.classList.add('popped')
+  panel.css({ left: '480px', top: '20px', width: '200px', height: '100px' })
+  ui.window.append(panel)
+  ui.window.css({ width: '390px', height: '800px' })
+  ui.updatex()
+  expect([panel.style.left, panel.style.top]).toEqual(['180px', '20px'])
+  panel.remove()
+  ui.window.css({ width: '', height: '' })
+  ui.updatex()
+})
+
 test.each([
   [0.8, 'esmall'],
   [1.2, 'ebig'],
