@@ -35,6 +35,8 @@ export const madai: Character = {
       audio: false,
       trigger: { global: 'phaseAfter' },
       forced: true,
+      // This only ends the effect. The seat does not use a skill.
+      popup: false,
       vanish: true,
       onremove: true,
       mark: true,
