@@ -217,6 +217,14 @@ const clearDrag = (): void => {
   for (const line of ui.touchlines.splice(0)) line.delete()
 }
 
+/** If several seats have the same name, labels the seats that a question about 无懈可击 names. */
+const labelNamesakes = ({ type, source, source2 }: GameEvent): void => {
+  if (type !== 'wuxie') return
+  const names = game.players.map((seat) => get.translation(seat))
+  for (const seat of [source2 ?? source ?? []].flat() as Player[])
+    if (names.filter((name) => name === get.translation(seat)).length > 1) seat.prompt('目标')
+}
+
 const gameMethods = {
   /** Updates what can be selected. Returns whether the selection is complete, or undefined if the choice has nothing to select. */
   check(event: GameEvent = _status.event): boolean | undefined {
@@ -245,6 +253,7 @@ const gameMethods = {
     if (mine) {
       const hasPoppedEquipment = popsEquipment(event)
       if (hasPoppedEquipment) player.node.equips.classList.add('popequip')
+      labelNamesakes(event)
       updateControls(event, complete, canAutoConfirm, hasPoppedEquipment)
     }
     return complete

@@ -37,6 +37,15 @@ test('after pressing 不无懈, a player is not asked to nullify the trick again
   expect(asked).toEqual([nullify, nullify, '请打出一张杀响应南蛮入侵来自关羽'])
 })
 
+test('if several seats have the same name, the question shows which of them is the target', () => {
+  const [, user, target] = sit(['guanyu', 'wuxie'], ['guanyu'], ['guanyu'])
+  const findLabelled = () => game.players.filter((seat) => seat.node.prompt)
+  runUntilAsked(() => user.useCard({ name: 'juedou' }, target))
+  const labelled = findLabelled()
+  press('取消')
+  expect([labelled, findLabelled()]).toEqual([[target], []])
+})
+
 /** Connects a guest to each of these seats. Returns the questions that the guests receive. */
 const connectGuests = (guests: Player[]): [seat: Player, id: string][] => {
   const questions: [seat: Player, id: string][] = []
