@@ -30,6 +30,6 @@ export const diy_lukang: Character = {
   texts: {
     diy_lukang: '陆抗',
     luweiyan: '围堰',
-    luweiyan_info: '出牌阶段限一次，你可以将一张非基本牌当【水淹七军】使用；结算后，你可以视为对其中一个目标使用一张不计入次数的【杀】。',
+    luweiyan_info: '出牌阶段限一次，你可以将一张非基本牌当【水攻】使用；结算后，你可以视为对其中一个目标使用一张不计入次数的【杀】。',
   },
 }

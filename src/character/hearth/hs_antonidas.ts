@@ -25,7 +25,7 @@ export const hs_antonidas: Character = {
   texts: {
     hs_antonidas: '安东尼达斯',
     yanshu: '炎舞',
-    yanshu_info: '每回合限一次，当你弃置非基本牌后，你可以获得一张【流星火雨】。',
+    yanshu_info: '每回合限一次，当你弃置非基本牌后，你可以获得一张【流星火羽】。',
     bingshuang: '冰枪',
     bingshuang_info: '当你使用普通锦囊牌对武将牌正面朝上的角色造成伤害后，你可以令其摸两张牌并翻面。',
   },

@@ -31,7 +31,7 @@ export const swd_nicole: Character = {
   texts: {
     swd_nicole: '妮可',
     huanjian: '幻箭',
-    huanjian_info: '出牌阶段，若你有黑色手牌，你可以将一张黑色牌当【冰魄针】使用。',
+    huanjian_info: '出牌阶段，若你有黑色手牌，你可以将一张黑色牌当【天女散花】使用。',
     lingwu: '灵舞',
     lingwu_info: '回合结束后，若你本回合使用的牌数不少于你的体力值，你可以进行一个额外的回合（不能连续发动）。',
     minjing: '明镜',

@@ -33,6 +33,6 @@ export const swd_rongshuang: Character = {
     suiyan: '碎岩',
     suiyan_info: '每当你造成伤害后，你可以弃置一张牌，令受伤角色弃置装备区里的所有牌。',
     duanxing: '锻星',
-    duanxing_info: '每当你装备一张未经锻造的装备牌后，你可以视为使用一张无距离限制的【杀】。',
+    duanxing_info: '每当你装备一张未经煅造的装备牌后，你可以视为使用一张无距离限制的【杀】。',
   },
 }
