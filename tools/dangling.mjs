@@ -39,6 +39,7 @@ const readEngine = async (script) => {
     const tables = `JSON.stringify({
       skill: lib.skill,
       card: lib.card,
+      translate: lib.translate,
       bodies: Object.keys(lib.element.content),
       messages: Object.values(lib.message).flatMap(Object.keys),
     })`

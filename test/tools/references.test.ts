@@ -5,7 +5,7 @@ const otherPack = {
   text: 'event.trigger(num ? "damage" : "damageZero"); game.createEvent("duel"); lib.skill.late = {}; seat.storage.told = 1',
   bodies: ['draw'],
   messages: ['chat'],
-  record: { card: { sha: {} }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
+  record: { card: { sha: {} }, translate: { sha: '杀' }, extras: { skill: { lent: { subSkill: { part: {} } } } } },
 }
 
 test('the check for dangling references reports names that are used but not defined', () => {
@@ -13,6 +13,7 @@ test('the check for dangling references reports names that are used but not defi
     character: { hero: ['male', 'wei', 4, ['own', 'noHeld']] },
     card: { bow: { skills: ['late', 'noWorn'] } },
     list: [['club', 1, 'noRow']],
+    translate: { own: '技', own_info: '你可以将【杀】当火【杀】或【无名】使用，然后获得【技】。' },
     skill: {
       own: { group: ['lent_part', 'noGroup'], inherit: 'noParent', viewAs: { name: 'noCard' } },
       other: { viewAs: 'sha', subSkill: { ear: { trigger: { player: ['damageZero', 'drawEnd', 'duelAfter', 'shaBegin', 'drwEnd'] } } } },
@@ -33,6 +34,7 @@ test('the check for dangling references reports names that are used but not defi
     'noRow',
     'noWorn',
     'tolled',
+    '无名',
   ])
 })
 

@@ -1,5 +1,5 @@
 // Finds references to skills, cards, triggers, stored values and messages that nothing defines.
-// In code, it only finds names in string literals.
+// In code, it only finds names in string literals. In rules texts, it finds the names in 【】 that players cannot find on any card or skill.
 
 /** Matches triggers that consist of an event and a stage, such as `damageBegin`. */
 const STAGE_TRIGGER = /^(.+?)(Before|Begin|End|After|Omitted|Cancelled|Skipped)$/
@@ -22,6 +22,10 @@ const REFERENCES = [
 const STORAGE_READS = /(?<!\blib)\.storage\.(\w+)/g
 /** Matches possible names of stored values: members of `storage`, and any key or string, because the code may compute the name. */
 const STORAGE_WRITES = /\bstorage\.(\w+)(?: (?:\?\?|\|\||[-+])?=(?!=)|\+\+|--)|(\w+): |"(\w+)"/g
+/** Matches the names of cards and skills in rules texts. */
+const DISPLAYED_NAMES = /[【〖]([^】〗]+)[】〗]/g
+/** Matches words that rules texts put before the name of a card, such as 火杀. */
+const NAME_PREFIX = /^(火|雷|普通)/
 const SKILL_READS = /\blib\.skill\.(?!global(?:map)?\b)(\w+)[.[]/g
 
 const findCaptures = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found)
@@ -31,12 +35,12 @@ const isObject = (value) => typeof value === 'object' && value !== null && !Arra
 const isCharacter = (value) => Array.isArray(value) && typeof value[2] === 'number' && Array.isArray(value[3])
 
 /** Returns the definitions at any depth of a record. Some modes keep the definitions of a variant in a nested table. */
-const findDefinitions = (record, found = { skill: [], card: [], character: [], rows: [] }) => {
+const findDefinitions = (record, found = { skill: [], card: [], translate: [], character: [], rows: [] }) => {
   for (const [key, value] of Object.entries(record)) {
     if (isCharacter(value)) found.character.push([key, value])
     else if (key === 'list' && Array.isArray(value)) found.rows.push(...value.filter(Array.isArray))
     else if (!isObject(value)) continue
-    else if (key === 'skill' || key === 'card') found[key].push(...Object.entries(value))
+    else if (['skill', 'card', 'translate'].includes(key)) found[key].push(...Object.entries(value))
     else findDefinitions(value, found)
   }
   return found
@@ -45,7 +49,7 @@ const findDefinitions = (record, found = { skill: [], card: [], character: [], r
 const listSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.subSkill ?? {}).map(([key, sub]) => [`${id}_${key}`, sub])]
 
 /** Returns the references in a source, as [kind, place, names]. */
-const findReferences = ({ text, skill: skills, card: cards, character: characters, rows }) => [
+const findReferences = ({ text, skill: skills, card: cards, translate: texts, character: characters, rows }) => [
   ...characters.map(([id, entry]) => ['skill', `held by ${id}`, entry[3]]),
   ...skills.flatMap(([id, skill]) => [
     ...['group', 'inherit', 'global', 'derivation'].map((field) => ['skill', `${field} of ${id}`, skill[field]]),
@@ -56,6 +60,9 @@ const findReferences = ({ text, skill: skills, card: cards, character: character
     ...['skills', 'global'].map((field) => ['skill', `${field} of the card ${id}`, kind[field]]),
     ['card', `autoViewAs of ${id}`, kind.autoViewAs],
   ]),
+  ...texts
+    .filter(([id]) => id.includes('_info'))
+    .map(([id, rules]) => ['displayed name', `in the text ${id}`, findCaptures(String(rules), DISPLAYED_NAMES)]),
   ['card', 'in the pile', rows.map((row) => row[2])],
   ['skill', 'read in code', findCaptures(text, SKILL_READS)],
   ['stored value', 'read in code', findCaptures(text, STORAGE_READS)],
@@ -69,6 +76,7 @@ const createLookup = (contents) => {
     collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
   const [skills, cards] = [collectDefinedIds('skill'), collectDefinedIds('card')]
   const storedNames = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
+  const displayedNames = collect(({ translate }) => translate.map(([, text]) => text))
   const messages = collect(({ messages = [] }) => messages)
   const triggers = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
   const events = collect(({ text, bodies }) => ['useCardTo', ...bodies, ...findLiterals(text, EVENT_CALLS)])
@@ -77,6 +85,7 @@ const createLookup = (contents) => {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
     'stored value': (name) => storedNames.has(name) || lookup.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
+    'displayed name': (name) => displayedNames.has(name) || displayedNames.has(name.replace(NAME_PREFIX, '')),
     message: (name) => messages.has(name),
     trigger: (name) => triggers.has(name) || (STAGE_TRIGGER.test(name) && isEvent(name.match(STAGE_TRIGGER)[1])),
   }
