@@ -34,7 +34,7 @@ export const reclaimFreedRoom = (rooms: RoomEntry[]): void => {
   if (!rooms[game.roomId!]) reclaimTimer = setTimeout(() => game.send('server', 'enter', game.roomId, ...getProfile()), RETRY_DELAY_MS)
 }
 
-const showAutoPlayNotice = (): void => game.showAlert('连接中断，离线的座位由电脑代管')
+const showAutoPlayNotice = (): void => game.showAlert('连接中断，离线的座位由AI托管')
 
 /** Pauses the game until the room is reclaimed, because the guests would miss what happens. */
 export const reclaimRoom = (): void => {
@@ -55,7 +55,7 @@ define(message.relay, {
     clearTimeout(reclaimTimer)
     game.onlineroom = successful
     if (lib.host) game.publishRoom()
-    if (!successful) game.showAlert('房间已被他人使用，离线的座位由电脑代管')
+    if (!successful) game.showAlert('房间已被他人使用，离线的座位由AI托管')
     if (!successful || _status.waitingForPlayer) endGracePeriod()
     else markReconnected()
     if (ui.connecting) ui.connecting.firstChild!.textContent = '正在等待其他玩家返回...'
