@@ -58,9 +58,9 @@ export const EFFECTS: Record<string, () => Track[]> = {
     addGong(out, 0.15, { pitch: 120, volume: 0.3, seconds: 1.2 })
   }, { loudness: -19, echo: 0.2 }),
   loseHp: createEffect(1, (out) => {
-    addDrum(out, 0, { pitch: 58, volume: 0.8, seconds: 0.5, snap: 0.15 })
-    addDrum(out, 0.24, { pitch: 52, volume: 0.6, seconds: 0.5, snap: 0.1 })
-    addString(out, 0.02, getPitch(-5) * 0.944, { volume: 0.4, seconds: 0.9, bright: 0.2 })
+    addDrum(out, 0, { pitch: 58, volume: 0.4, seconds: 0.5, snap: 0.5 })
+    addDrum(out, 0.24, { pitch: 52, volume: 0.3, seconds: 0.5, snap: 0.4 })
+    addString(out, 0.02, getPitch(0) * 0.944, { volume: 0.6, seconds: 0.9, bright: 0.7 })
   }, { loudness: -23, echo: 0.2 }),
   recover: createEffect(1.7, (out) => addStrings(out, [5, 7, 8, 10, 12].map((step, i) => [i * 0.085, step]), { seconds: 1.3, bright: 0.7 }), { loudness: -23, echo: 0.3 }),
   link: createEffect(0.8, (out) => addChains(out, 7), { loudness: -25, echo: 0.12 }),
@@ -128,8 +128,8 @@ export const CARDS: Record<string, () => Track[]> = {
     for (const at of [0.25, 0.42, 0.52]) addBlade(out, at, { pitch: 1900 + at * 900, volume: 0.35, seconds: 0.4 })
   }, { loudness: -24 }),
   nanman: createEffect(1.8, (out) => {
-    for (const [i, at] of [0, 0.25, 0.5, 0.62, 0.75, 1].entries()) addDrum(out, at, { pitch: i % 2 ? 66 : 52, seconds: 0.6, snap: 0.5 })
-    addFlute(out, 0.1, getPitch(-6), { volume: 0.16, seconds: 1.3 })
+    for (const [i, at] of [0, 0.25, 0.5, 0.62, 0.75, 1].entries()) addDrum(out, at, { pitch: i % 2 ? 66 : 52, volume: 0.7, seconds: 0.6, snap: 1 })
+    addFlute(out, 0.1, getPitch(2), { volume: 0.3, seconds: 1.3 })
   }, { loudness: -22 }),
   wanjian: createEffect(1.2, (out) => addArrows(out, 14, 0.75), { loudness: -25 }),
   huogong: createEffect(1.2, (out) => addFlames(out, 0, 1.1, 0.8), { loudness: -25 }),
