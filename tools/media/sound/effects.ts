@@ -152,6 +152,22 @@ export const CARDS: Record<string, () => Track[]> = {
     addAir(out, 0, { from: 1400, to: 4600, seconds: 0.18, volume: 0.4, peak: 0.7 })
     addWoodBlock(out, 0.2, { pitch: 760, volume: 0.25, seconds: 0.06 })
   }, { loudness: -28 }),
+  jiedao: createEffect(1, (out) => {
+    addAir(out, 0, { from: 2600, to: 6500, seconds: 0.24, volume: 0.3, peak: 0.85, narrow: 4 })
+    addBlade(out, 0.18, { pitch: 1700, volume: 0.4, seconds: 0.4 })
+    addSwing(out, 0.45)
+    addBlade(out, 0.58, { pitch: 2300, volume: 0.3, seconds: 0.4 })
+  }, { loudness: -26 }),
+  yuanjiao: createEffect(1.4, (out) => {
+    addStrings(out, [[0, 5], [0.16, 8]], { seconds: 1 })
+    addDrum(out, 0.45, { pitch: 130, volume: 0.4, seconds: 0.3, snap: 0.8 })
+    addBlade(out, 0.45, { volume: 0.2, seconds: 0.5 })
+  }, { loudness: -26, echo: 0.3 }),
+  zhibi: createEffect(1.2, (out) => {
+    addAir(out, 0, { from: 1800, to: 3200, seconds: 0.22, volume: 0.3, seed: 6 })
+    addStrings(out, [[0.18, 12], [0.34, 9]], { seconds: 0.8, bright: 0.7 })
+  }, { loudness: -27, echo: 0.3 }),
+  yiyi: createEffect(1.7, (out) => addStrings(out, [[0, 10], [0.22, 8], [0.44, 5]], { seconds: 1.2, bright: 0.3 }), { loudness: -26, echo: 0.35 }),
   taoyuan: createEffect(2.2, (out) => addStrings(out, [[0, 5], [0.2, 8], [0.4, 10], [0.6, 13]], { seconds: 1.5 }), { loudness: -26, echo: 0.35 }),
   wugu: createEffect(2, (out) => addStrings(out, [[0, 5], [0.14, 7], [0.28, 8], [0.42, 7], [0.56, 10]], { seconds: 1.3 }), { loudness: -26, echo: 0.3 }),
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { CARDS } from '../../../../tools/media/sound/effects.ts'
 import { sit } from '../../../page.ts'
 
 /** The paths of the requested sounds. Every request fails. */
@@ -35,6 +36,12 @@ test('a missing sound is requested as MP3 and as Ogg, at most once per second', 
   await flushMicrotasks()
   expect([requested.length, missing.mock.calls.length]).toEqual([4, 2])
   expect(ui.window.querySelectorAll('audio')).toHaveLength(1)
+})
+
+test('the build creates the sound of every card with `audio: true`', () => {
+  const speaking = Object.keys(lib.card).filter((id) => lib.card[id].audio === true)
+  expect(speaking).toContain('sha')
+  expect(speaking.filter((id) => !CARDS[id])).toEqual([])
 })
 
 test('missing sounds do not block later ones', async () => {
