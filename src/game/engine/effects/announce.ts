@@ -1,7 +1,7 @@
 /** Announces the use of a card: shows its name, plays its voice, draws lines to the targets, and writes the log. */
 import { memoize } from '../../base/memoize.ts'
 import { watchFlight } from './flight.ts'
-import { getCardVoice, playSound } from './sounds.ts'
+import { getCardVoice, hasVoice, playSound } from './sounds.ts'
 import { describeTargets, drawLines } from './targets.ts'
 
 const getShortNameId = memoize((name) => name + '_pop')
@@ -25,7 +25,7 @@ const popupCardName = ({ player, card, skill }: GameEvent): void => {
 const getVisibleNature = ({ nature }: CardLike): string | undefined => (nature === 'fire' || nature === 'thunder' ? nature : undefined)
 
 const playCardVoice = ({ player, card, skill, audio }: GameEvent): void => {
-  if (audio === false || (skill && lib.skill[skill].audio)) return
+  if (audio === false || (skill && hasVoice(skill))) return
   const nature = getVisibleNature(card)
   playSound(...getCardVoice(player, card, card.name === 'sha' && nature ? 'sha_' + nature : undefined))
 }

@@ -1,7 +1,7 @@
 /** Plays a card as a response. This does not count as using the card. */
 import { queueEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
-import { getCardVoice, playSound } from './sounds.ts'
+import { getCardVoice, hasVoice, playSound } from './sounds.ts'
 
 const RESPOND_ARGUMENTS: ArgumentReaders<GameEvent> = {
   cards: 'cards',
@@ -30,7 +30,7 @@ const announceResponse = (event: GameEvent): void => {
     if (!game.online) lib.skill[skill].onrespond?.(event, player)
   } else if (lib.config.show_card_prompt && !lib.config.hide_card_prompt_basic) player.popup(card.name, 'wood')
   const answersCard = event.getParent(3).name === 'useCard'
-  if (answersCard && !(skill && lib.skill[skill].audio)) playSound(...getCardVoice(player, card))
+  if (answersCard && !(skill && hasVoice(skill))) playSound(...getCardVoice(player, card))
 }
 
 export const throwHighlighted = (player: Player, card: Card): void => {

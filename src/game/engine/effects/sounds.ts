@@ -1,4 +1,5 @@
 /** Plays sounds and particles on every page, if the settings of that page allow them. */
+import { mayExist } from '../../base/assets.ts'
 
 /** Plays a sound. `path` is its path below the folder `audio`. */
 export const playSound = (...path: string[]): void => {
@@ -13,6 +14,14 @@ export const getCardVoice = ({ sex }: Player, { name }: CardLike, sound = name):
   const { audio } = lib.card[name]
   if (typeof audio === 'string' && audio.startsWith('ext:')) return ['..', 'extension', audio.slice(4), `${name}_${voice}`]
   return ['card', voice, sound]
+}
+
+/** Returns true if a skill speaks, which replaces the sound of the card that it makes. A skill without recordings is silent. */
+export const hasVoice = (skill: string): boolean => {
+  const { audio } = lib.skill[skill]
+  if (!audio) return false
+  const voice = typeof audio === 'string' ? audio : Array.isArray(audio) ? audio[0] : skill
+  return voice.startsWith('ext:') || ['', 1].some((number) => mayExist(`audio/skill/${voice}${number}.mp3`))
 }
 
 /** Shows flames, sparks or leaves over a seat. */
