@@ -168,6 +168,56 @@ export const CARDS: Record<string, () => Track[]> = {
     addStrings(out, [[0.18, 12], [0.34, 9]], { seconds: 0.8, bright: 0.7 })
   }, { loudness: -27, echo: 0.3 }),
   yiyi: createEffect(1.7, (out) => addStrings(out, [[0, 10], [0.22, 8], [0.44, 5]], { seconds: 1.2, bright: 0.3 }), { loudness: -26, echo: 0.35 }),
+  jinchan: createEffect(1, (out) => {
+    for (let i = 0; i < 8; i++) addWoodBlock(out, i * 0.04, { pitch: 2100 + (i % 2) * 500, volume: 0.3, seconds: 0.035 })
+    addAir(out, 0.35, { from: 900, to: 3800, seconds: 0.3, volume: 0.4, peak: 0.6 })
+  }, { loudness: -27 }),
+  qijia: createEffect(1.1, (out) => {
+    for (const [i, at] of [0, 0.1, 0.18, 0.24].entries()) addBlade(out, at, { pitch: 1700 - i * 180, volume: 0.3, seconds: 0.3 })
+    addDrum(out, 0.4, { pitch: 120, volume: 0.5, seconds: 0.3, snap: 1 })
+  }, { loudness: -26 }),
+  zengbin: createEffect(1.3, (out) => addHooves(out, [0, 0.14, 0.28, 0.42, 0.56, 0.7, 0.84]), { loudness: -26 }),
+  shengdong: createEffect(1.2, (out) => {
+    for (const at of [0, 0.12, 0.24]) addDrum(out, at, { pitch: 150, volume: 0.6, seconds: 0.25, snap: 1 })
+    addSwing(out, 0.5)
+    addBlade(out, 0.62, { pitch: 2100, volume: 0.3, seconds: 0.45 })
+  }, { loudness: -26 }),
+  caomu: createEffect(1.5, (out) => {
+    for (let i = 0; i < 6; i++) addAir(out, i * 0.16, { from: 3200 - (i % 2) * 900, to: 1900, seconds: 0.28, volume: 0.3, seed: i })
+  }, { loudness: -27 }),
+  fulei: createEffect(1.9, (out) => addThunder(out, 0), { loudness: -24 }),
+  du: createEffect(1.1, (out) => {
+    for (let i = 0; i < 7; i++) addWoodBlock(out, i * 0.09 + (i % 3) * 0.02, { pitch: 380 + ((i * 173) % 260), volume: 0.4, seconds: 0.08 })
+    addStrings(out, [[0.1, 3]], { seconds: 0.9, volume: 0.3, bend: -0.05 })
+  }, { loudness: -27 }),
+  huoshaolianying: createEffect(1.8, (out) => {
+    addSwing(out)
+    addFlames(out, 0.1, 1.6, 0.9)
+  }, { loudness: -24 }),
+  shuiyanqijunx: createEffect(1.8, (out) => {
+    for (let i = 0; i < 3; i++) addAir(out, i * 0.4, { from: 500, to: 1500, seconds: 0.9, volume: 0.6, narrow: 0.9, seed: i })
+  }, { loudness: -25 }),
+  lianjunshengyan: createEffect(1.6, (out) => {
+    addStrings(out, [[0, 5], [0.12, 8], [0.24, 10], [0.48, 12]], { seconds: 1 })
+    for (const at of [0, 0.24, 0.48]) addDrum(out, at, { pitch: 110, volume: 0.35, seconds: 0.3, snap: 0.8 })
+  }, { loudness: -25, echo: 0.3 }),
+  lulitongxin: createEffect(1.4, (out) => {
+    for (const at of [0, 0.3]) addDrum(out, at, { pitch: 110, volume: 0.4, seconds: 0.4, snap: 0.8 })
+    addStrings(out, [[0.3, 5], [0.3, 8], [0.3, 10]], { seconds: 1 })
+  }, { loudness: -25, echo: 0.3 }),
+  diaohulishan: createEffect(1.3, (out) => {
+    addAir(out, 0, { from: 420, to: 800, seconds: 0.6, volume: 0.8, narrow: 3, seed: 7 })
+    addWoodBlock(out, 0.65, { pitch: 520, volume: 0.4, seconds: 0.1 })
+    addWoodBlock(out, 0.8, { pitch: 420, volume: 0.3, seconds: 0.1 })
+  }, { loudness: -26 }),
+  xietianzi: createEffect(1.5, (out) => {
+    addGong(out, 0, { pitch: 330, volume: 0.5, seconds: 1.3 })
+    addStrings(out, [[0.2, 3], [0.4, 5]], { seconds: 1 })
+  }, { loudness: -26, echo: 0.3 }),
+  chiling: createEffect(1.6, (out) => {
+    addGong(out, 0, { pitch: 260, volume: 0.6, seconds: 1.5 })
+    for (const at of [0, 0.2, 0.4]) addDrum(out, at, { pitch: 120, volume: 0.35, seconds: 0.3, snap: 0.8 })
+  }, { loudness: -25, echo: 0.3 }),
   taoyuan: createEffect(2.2, (out) => addStrings(out, [[0, 5], [0.2, 8], [0.4, 10], [0.6, 13]], { seconds: 1.5 }), { loudness: -26, echo: 0.35 }),
   wugu: createEffect(2, (out) => addStrings(out, [[0, 5], [0.14, 7], [0.28, 8], [0.42, 7], [0.56, 10]], { seconds: 1.3 }), { loudness: -26, echo: 0.3 }),
 }
