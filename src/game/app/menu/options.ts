@@ -1,4 +1,5 @@
 /** The menu page of settings: an entry for each section, and a row for each option. */
+import { getChoiceLabel } from './choices.ts'
 import { buildFilesPage } from './files.ts'
 import { type Menu, type MenuPage, addEntry, hideFromHosts } from './frame.ts'
 import { importMusic, importSettings } from './import.ts'
@@ -36,7 +37,7 @@ const createStoreHandler = ({ _name: key, onsave }: OptionRecord): OptionRecord[
     onsave?.call(this, value)
   }
 
-export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
+export const buildOptionsPage = (page: MenuPage, { menuUpdates }: Menu): void => {
   const { config, configMenu } = lib
   const rowsOf: Partial<Record<SettingsSection, Rows>> = {}
   const refreshSection = (section: SettingsSection): void => {
@@ -75,6 +76,13 @@ export const buildOptionsPage = (page: MenuPage, _menu: Menu): void => {
     if (section === 'others') hideFromHosts(page, entry)
   }
 
+  // The panel of the button ♫ also changes the volumes.
+  menuUpdates.push(() => {
+    for (const key of ['volumn_audio', 'volumn_background'] as const) {
+      const row = rowsOf.audio?.[key]
+      if (row) row.lastElementChild!.textContent = getChoiceLabel(row.option, config[key])
+    }
+  })
   addSkillOptions()
   const sections = Object.keys(configMenu) as SettingsSection[]
   for (const section of sections) if (section !== 'others') addSection(section)
