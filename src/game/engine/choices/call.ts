@@ -35,7 +35,8 @@ const steps: Record<string, Steps> = {
     ({ event, result }) => {
       if (!result.bool) return event.goto(0)
       event.called!.addExpose(0.3)
-      event.result = result
+      // A skill that made the card belongs to the seat that was asked.
+      event.result = { ...result, skill: undefined }
     },
   ],
 }

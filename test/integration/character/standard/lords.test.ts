@@ -15,6 +15,14 @@ test('护驾: the first friend who has a dodge plays it for the lord', () => {
   expect([cao.hp, listCards(enemy), listCards(first), listCards(second)]).toEqual([4, 'shan', '', 'shan'])
 })
 
+test('护驾: the log does not say that the lord uses the skill of a friend', () => {
+  const [cao, rebel, zhen] = sit(['caocao'], ['sunquan'], ['zhenji', 'guohe'])
+  befriend(zhen)
+  useCard(rebel, 'sha', cao)
+  const lines = [...ui.sidebar.children].map(({ textContent }) => textContent)
+  expect(lines.filter((line) => line!.includes('倾国'))).toEqual(['甄姬发动了【倾国】'])
+})
+
 test('激将: in a duel, two friends play 杀 for the lord', () => {
   const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
   befriend(first, second)
