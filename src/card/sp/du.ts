@@ -22,7 +22,11 @@ export const du: CardFile = {
       trigger: { player: ['useCardAfter', 'respondAfter', 'discardAfter'] },
       forced: true,
       popup: false,
-      filter: ({ cards }, player) => lib.skill.g_du.$countLostPoison(cards) > 0 && !player.hasSkillTag('nodu'),
+      filter: ({ name, animate, cards }, player) => {
+        // With skills such as 护驾, the lord responds with a card that a vassal has played and lost.
+        if (name === 'respond' && animate === false) return false
+        return lib.skill.g_du.$countLostPoison(cards) > 0 && !player.hasSkillTag('nodu')
+      },
       content: [
         ({ player, trigger }) => {
           player.popup('毒', 'wood')

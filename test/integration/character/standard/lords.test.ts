@@ -23,6 +23,13 @@ test('护驾: the log does not say that the lord uses the skill of a friend', ()
   expect(lines.filter((line) => line!.includes('倾国'))).toEqual(['甄姬发动了【倾国】'])
 })
 
+test('护驾: only the friend who plays 毒 loses a hit point', () => {
+  const [cao, rebel, zhen] = sit(['caocao'], ['sunquan'], ['zhenji', 'du'])
+  befriend(zhen)
+  useCard(rebel, 'sha', cao)
+  expect([cao.hp, zhen.hp]).toEqual([4, 2])
+})
+
 test('激将: in a duel, two friends play 杀 for the lord', () => {
   const [liu, rebel, first, second] = sit(['liubei'], ['sunquan', 'sha'], ['zhangfei', 'sha'], ['zhangfei', 'sha'])
   befriend(first, second)
