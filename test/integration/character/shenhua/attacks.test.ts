@@ -91,3 +91,8 @@ test.each([
   useSkill('tianyi', tai, [], foe)
   expect([lib.filter.cardEnabled({ name: 'sha' }, tai), tai.getCardUsable('sha')]).toEqual([won, uses])
 })
+
+test('the AI attacks an unhurt 孙坚 who has no friends', () => {
+  const [user, jian] = sit(['xuzhu'], ['sunjian'])
+  expect(get.effect(jian, { name: 'sha' }, user, user)).toBeGreaterThan(0)
+})
