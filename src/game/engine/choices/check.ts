@@ -128,6 +128,7 @@ const findSelectableCards = (event: GameEvent, max: number): boolean => {
   const canSelectMore = findSelectable(event, 'card', player.getCards(event.position), max, (card) => {
     if (!lib.filter.cardAiIncluded(card) || card.classList.contains('uncheck')) return false
     if (!lib.filter.cardRespondable(card, player) || !event.filterCard(card, player)) return false
+    if (!lib.filter.cardPermitted(card, player)) return false
     validCards.push(card)
     return true
   })

@@ -32,7 +32,9 @@ const isUsableSkill = (event: GameEvent, skill: string): boolean => {
   if (round && game.roundNumber - player.storage[skill + '_roundcount'] < round) return false
   if (chooseButton && event.noButton) return false
   if (filter && !info.filter!(event, player, event.name)) return false
-  return !viewAs || ((!filterCard || event.filterCard(viewAs, player)) && !(viewAsFilter && info.viewAsFilter!(player) === false))
+  if (!viewAs) return true
+  if (filterCard && !(event.filterCard(viewAs, player) && lib.filter.cardPermitted(viewAs as CardLike, player))) return false
+  return !(viewAsFilter && info.viewAsFilter!(player) === false)
 }
 
 /** The active skills of a seat, including those that all seats have. */

@@ -15,6 +15,19 @@ const filters = {
     if (answer !== 'unchanged') return !!answer
     return event === 'forceEnable' || (typeof enable === 'function' ? !!enable(card, player, event) : true)
   },
+  /**
+   * Returns false if skills forbid a card that the filter of the choice accepts: because the filter only names the cards, such as "use a 杀",
+   * or because the selected skill turns the card into another one.
+   */
+  cardPermitted(card: CardLike, player: Player = _status.event.player, event: GameEvent = _status.event): boolean {
+    const { name, skill, type, filterCard, selectCard } = event
+    if (name !== 'chooseToUse') return true
+    const viewAs = skill && lib.skill[skill]?.viewAs
+    if (viewAs ? get.select(selectCard)[1] !== 1 : skill || !filterCard?._filter_args) return true
+    const used = viewAs ? get.autoViewAs(viewAs, [card as Card]) : card
+    const answer = game.checkMod<unknown>(used, player, 'unchanged', type === 'dying' ? 'cardSavable' : 'cardEnabled', player)
+    return answer === 'unchanged' || !!answer
+  },
   /** Returns whether the limit of the play phase allows another use of this card. Outside of that phase there is no limit. */
   cardUsable(card: CardLike, player: Player = _status.event.player, event: GameEvent = _status.event): boolean {
     card = get.autoViewAs(card)

@@ -33,6 +33,15 @@ test.each([
   expect([countMissingHp(user, armed, victim), listCards(user), listCards(armed, 'e')]).toEqual([hurt, taken, kept])
 })
 
+test('借刀杀人: a seat that must not use 杀 loses its weapon', () => {
+  const [user, armed, victim] = sit(['guanyu'], ['guanyu', 'sha'], ['caocao'])
+  equip(armed, 'qinglong')
+  victim.identity = 'zhu'
+  armed.addSkill('jiangchi3')
+  useCard(user, 'jiedao', armed, victim)
+  expect([...countMissingHp(victim), listCards(user), listCards(armed)]).toEqual([0, 'qinglong', 'sha'])
+})
+
 test('五谷丰登: each seat takes the best remaining card, and the rest is discarded', () => {
   const seats = sit(['guanyu'], ['guanyu'], ['guanyu'])
   stack(['heart', 2, 'shan'], ['heart', 3, 'tao'], ['spade', 4, 'shandian'])

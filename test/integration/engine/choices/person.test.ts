@@ -230,3 +230,19 @@ test('the second target of 声东击西 can be a seat that is immune to tricks',
   press(first)
   expect(findSelectable(game.players)).toEqual([first, second])
 })
+
+test.each([
+  ['red', 0],
+  ['black', 1],
+])('a seat that must not use %s cards cannot turn them into others', (colour, count) => {
+  const [me] = sit(['guanyu', 'tao'], ['lvbu'])
+  const [card] = me.getCards()
+  card.init(['heart', 3, 'shan'])
+  me.storage.qianxi2 = colour
+  me.addSkill('qianxi2')
+  runUntilAsked(() => {
+    me.chooseToUse().type = 'phase'
+  })
+  ui.click.skill('wusheng')
+  expect(findSelectable([card])).toHaveLength(count)
+})
