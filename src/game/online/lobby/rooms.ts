@@ -74,15 +74,16 @@ const forgetLastRoom = (): void => {
   lastRoom = undefined
   clearReconnectRoom()
   ui.create.connecting(true)
-  game.showAlert(ROOM_CLOSED)
 }
 
 const tryToEnterLastRoom = (): void => {
   if (!ui.rooms || !lastRoom) return
   const { roomempty, serving } = ui.rooms[lastRoom.index]
   // `serving` means that a dedicated host is waiting for a new game. The last game has ended, so do not return.
-  if (serving || !lastRoom.retriesLeft--) forgetLastRoom()
-  else if (roomempty) retryLater()
+  if (serving || !lastRoom.retriesLeft--) {
+    forgetLastRoom()
+    game.showAlert(ROOM_CLOSED)
+  } else if (roomempty) retryLater()
   else enterRoom(lastRoom.index)
 }
 const retryLater = (): void => void setTimeout(tryToEnterLastRoom, RETURN_RETRIES.delayMs)
@@ -99,6 +100,8 @@ const returnToRoom = (): void => {
   } else if (tiles[visited]) {
     lastRoom = { index: visited, retriesLeft: RETURN_RETRIES.max }
     ui.create.connecting()
+    // The host may have opened another room instead.
+    ui.create.div('.menubutton.large', '取消', ui.connecting, forgetLastRoom)
     tryToEnterLastRoom()
   }
 }
