@@ -101,12 +101,12 @@ const createMethods = {
     ui.confirm.str = letters
     ui.confirm.custom = press
   },
-  /** Creates the control 退出房间, which leaves an online room. `stay` turns it into 返回房间, which returns to the room. */
+  /** Creates the control 退出房间, which leaves an online room. `stay` returns players to the room, and spectators to the lobby. */
   exit(stay?: boolean): void {
     ui.exit ??= ui.create.control('退出房间', ui.click.exit)
     if (!stay) return
     ui.exit.stay = true
-    ;(ui.exit.firstChild as HTMLElement).innerHTML = '返回房间'
+    if (game.onlineID) (ui.exit.firstChild as HTMLElement).innerHTML = '返回房间'
   },
   skills: (skills?: string[]): Control | undefined => showSkills('skills', skills),
   skills2: (skills?: string[]): Control | undefined => showSkills('skills2', skills),
