@@ -81,6 +81,7 @@ export const ns_guanlu: Character = {
             ({ player }) => {
               player.storage.nstuiyan_done = true
               player.syncStorage('nstuiyan_done')
+              player.updateMarks('nstuiyan_done')
               player.addTempSkill('nstuiyan_fail')
             },
           ],
@@ -103,6 +104,7 @@ export const ns_guanlu: Character = {
                 // An undefined value is not recorded, so a replay would keep the old one.
                 storage[key] ??= false
                 player.syncStorage(key)
+                player.updateMarks(key)
               }
               player.markSkill('nstuiyan', true)
             },
