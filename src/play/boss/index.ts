@@ -6,7 +6,8 @@ const PACK_NAMES = { mode_extension_boss_character_config: '挑战武将', mode_
 
 const addCharacters = (characters: Characters): void => {
   Object.assign(lib.character, characters)
-  if (!lib.config.boss_enableai_playpackconfig) lib.config.forbidai.addArray(Object.keys(characters))
+  const { boss_enableai_playpackconfig: isAllowed, forbidai, forbidai_user: forbiddenByUser = [] } = lib.config
+  forbidai.addArray(Object.keys(characters).filter((id) => !isAllowed || forbiddenByUser.includes(id)))
 }
 
 const addPack = (pack: string, mode: string, characters: Characters = {}): void => {
