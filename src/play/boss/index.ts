@@ -35,6 +35,23 @@ const addSkills = ({ skill: { versus_ladder: _ladder, ...skills } = {} }: BossMo
     for (const name of [seat.name, seat.name2]) seat.addSkill((lib.character[name!]?.[3] ?? []).filter((id) => newSkills.includes(id)))
 }
 
+/** How long a rematch waits for the skills, in case they cannot be loaded. */
+const MAX_WAIT_MS = 3000
+
+const isRematch = (): boolean => Object.entries(lib.config).some(([key, value]) => key.startsWith('continue_name') && value)
+
+/** Delays the game until its skills are loaded. */
+const waitForSkills = (isLoaded: () => boolean): void => {
+  const end = Date.now() + MAX_WAIT_MS
+  game.createEvent('waitForSkills', false).setContent([
+    ({ event }) => {
+      if (isLoaded() || Date.now() > end) return
+      game.delay(0, 50)
+      event.redo()
+    },
+  ])
+}
+
 export default {
   init() {
     const { mode } = lib.config
@@ -52,9 +69,13 @@ export default {
     const { mode } = lib.config
     if (mode === 'tafang') return
     const otherModes = (['boss', 'versus'] as const).filter((other) => other !== mode)
+    let loadedCount = 0
     fillBossStore(readBossStore(), otherModes, (module) => {
       addTexts(module.translate)
       addSkills(module)
+      loadedCount++
     })
+    // A rematch deals the cards at once, and some skills trigger then.
+    if (isRematch()) waitForSkills(() => loadedCount === otherModes.length)
   },
 } satisfies Partial<PlayPack>
