@@ -2,7 +2,7 @@
 import type defaults from '../../../page/config.ts'
 import type update from '../../../page/update.ts'
 import { define } from '../../base/define.ts'
-import { handleKey } from '../../view/input/keyboard.ts'
+import { handleKey, hideComposingEnter } from '../../view/input/keyboard.ts'
 import { confirmReplace } from '../extensions/archive.ts'
 import { MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pending.ts'
 import { getBackgroundUrl } from '../settings/background.ts'
@@ -167,6 +167,7 @@ const initMethods = {
     detectDedicatedHost()
     showLoadingBackground()
     document.addEventListener('keydown', handleKey)
+    document.addEventListener('keydown', hideComposingEnter, { capture: true })
     readChangeLog()
     lib.config = window.config as Config
     lib.configOL = {}

@@ -41,6 +41,17 @@ const KEY_NAMES: Record<number, string> = { 32: ' ', 65: 'a', 74: 'j', 82: 'r', 
 
 const gameShortcuts: Record<string, () => void> = { ' ': togglePause, a: () => pressNode(ui.auto), w: toggleNullification }
 
+/** The key code of keys that an input method handles. */
+const INPUT_METHOD_KEY = 229
+
+/**
+ * Hides the Enter that ends a composition from text fields, which would otherwise send an unfinished text. Only needed in Safari and for some
+ * input methods, whose `isComposing` is already false by then.
+ */
+export const hideComposingEnter = (event: KeyboardEvent): void => {
+  if (event.key === 'Enter' && event.keyCode === INPUT_METHOD_KEY && event.target instanceof HTMLInputElement) event.stopPropagation()
+}
+
 const isTyping = ({ target }: Event): boolean => target instanceof Element && !!target.closest('input, textarea, select, [contenteditable]')
 
 export const handleKey = (event: KeyboardEvent): void => {
