@@ -65,5 +65,9 @@ export const handleKey = (event: KeyboardEvent): void => {
   }
   if (key === 'f5' || (control && key === 'r')) void reloadPage(event)
   if (control && key === 's') saveOpenEditor(event, !playing)
-  if (control && key === 'j') lib.node?.debug?.()
+  if (control && key === 'j' && lib.node?.debug) {
+    // In Chromium, the same keys open the list of downloads.
+    event.preventDefault()
+    lib.node.debug()
+  }
 }
