@@ -61,7 +61,7 @@ export const handleKey = (event: KeyboardEvent): void => {
   if (playing && !isTyping(event)) {
     game.closePopped()
     closeHoverPopups()
-    gameShortcuts[key]?.()
+    if (!event.repeat) gameShortcuts[key]?.()
   }
   if (key === 'f5' || (control && key === 'r')) void reloadPage(event)
   if (control && key === 's') saveOpenEditor(event, !playing)
