@@ -4,8 +4,9 @@
 //   --lobby 8080      port of the relay
 //   --host 127.0.0.1  accept connections to this address only
 //   --ban KEY         ban a player; can be repeated. The relay prints the key of each player who connects
-//   --proxy           read the players' addresses from X-Forwarded-For, behind a reverse proxy on this machine. Also set --host 127.0.0.1, or
-//                     players could connect without the proxy and fake their address
+//   --proxy           run behind a reverse proxy on this machine, which forwards all requests to the port of the web server. Players'
+//                     addresses are read from X-Forwarded-For. Also set --host 127.0.0.1, or players could connect without the proxy and
+//                     fake their address
 //
 // To start a single program: npm run server -- relay|web|hosts --port 8080. For `hosts`, this is the port of the relay.
 import './run/cwd.mjs'
@@ -78,14 +79,17 @@ const logVisitor = ({ key, nickname, address }) => console.log(`${nickname} conn
 
 const { startRelay, startWebServer, startHosts } = await loadServers()
 let relayPort = Number((selectedProgram !== 'web' && selectedProgram && port) || lobby || PORTS.relay)
+let upgrade
 if (isSelected('relay')) {
-  relayPort = (await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')).port
+  const relay = await startOrExit(startRelay, { port: relayPort, banned: ban, onVisitor: logVisitor }, '--lobby')
+  relayPort = relay.port
+  if (proxy) upgrade = relay.upgrade
   console.log(`The relay listens on ${formatAddress('relay', relayPort)}`)
 }
 // Without a relay, the web server offers rooms only if --lobby is set.
 const lobbyPort = isSelected('relay') || lobby ? relayPort : undefined
 const webServer =
-  isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort }, '--port'))
+  isSelected('web') && (await startOrExit(startWebServer, { port: Number(port ?? PORTS.web), root, lobby: lobbyPort, upgrade }, '--port'))
 if (isSelected('hosts')) {
   const executablePath = findChromium()
   const launchBrowser = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })

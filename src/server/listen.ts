@@ -1,7 +1,8 @@
 /** Opens a port, and limits the connections of each IP address. */
 import { once } from 'node:events'
-import type { Server } from 'node:http'
+import type { IncomingMessage, Server } from 'node:http'
 import type { AddressInfo, Socket } from 'node:net'
+import type { Duplex } from 'node:stream'
 import { createAddressLimit } from './address-limit.ts'
 
 export interface ListenOptions {
@@ -19,6 +20,8 @@ export interface RunningServer {
   port: number
   close(): void
 }
+
+export type UpgradeHandler = (request: IncomingMessage, socket: Duplex, head: Buffer) => void
 
 /** Maximum number of connections per IP address. The relay allows a hundred pages, and a browser opens six connections for each. */
 const MAX_CONNECTIONS = 600

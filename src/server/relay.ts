@@ -3,7 +3,7 @@ import { type IncomingMessage, createServer } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { HEARTBEAT } from '../game/base/protocol.ts'
 import { createAddressLimit } from './address-limit.ts'
-import { type ListenOptions, type RunningServer, startListening } from './listen.ts'
+import { type ListenOptions, type RunningServer, type UpgradeHandler, startListening } from './listen.ts'
 import { TO_GUEST, type Visitor, createLobby } from './lobby.ts'
 
 /** Timeouts and pauses of the relay's connections and rooms, in milliseconds. */
@@ -67,7 +67,12 @@ const getClientAddress = ({ headers, socket }: IncomingMessage, proxied?: boolea
   return forwarded.split(',').at(-1)!.trim() || socket.remoteAddress
 }
 
-export const startRelay = async ({ banned = [], onVisitor, times: own, ...listenOptions }: RelayOptions): Promise<RunningServer> => {
+interface Relay extends RunningServer {
+  /** Accepts a WebSocket that has arrived at another server. */
+  upgrade: UpgradeHandler
+}
+
+export const startRelay = async ({ banned = [], onVisitor, times: own, ...listenOptions }: RelayOptions): Promise<Relay> => {
   const times = { ...TIMES, ...own }
   const bannedAddresses = new Set<string | undefined>()
   const countPage = createAddressLimit(MAX_PAGES)
@@ -129,11 +134,13 @@ export const startRelay = async ({ banned = [], onVisitor, times: own, ...listen
 
   const server = createServer((_, response) => response.writeHead(426).end())
   const sockets = new WebSocketServer({ noServer: true, ...MESSAGE_LIMITS })
-  server.on('upgrade', (request, socket, head) => sockets.handleUpgrade(request, socket, head, accept))
+  const upgrade: UpgradeHandler = (request, socket, head) => sockets.handleUpgrade(request, socket, head, accept)
+  server.on('upgrade', upgrade)
   const { port, close } = await startListening(server, listenOptions)
   server.on('error', console.error)
   return {
     port,
+    upgrade,
     close() {
       for (const socket of sockets.clients) socket.terminate()
       close()

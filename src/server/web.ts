@@ -8,7 +8,7 @@ import { Readable, pipeline } from 'node:stream'
 import { promisify } from 'node:util'
 import { createGunzip, gzip } from 'node:zlib'
 import { DEFAULT_PORT, getOwn } from '../game/base/protocol.ts'
-import { type ListenOptions, type RunningServer, startListening } from './listen.ts'
+import { type ListenOptions, type RunningServer, type UpgradeHandler, startListening } from './listen.ts'
 
 const HTML_TYPE = 'text/html; charset=UTF-8'
 const TEXT_TYPE = 'text/plain; charset=UTF-8'
@@ -50,22 +50,28 @@ interface WebOptions extends ListenOptions {
   root: string
   /** The port of the relay on this machine. New players see its lobby first. */
   lobby?: number
+  /** Behind a proxy, passes WebSockets to the relay, so that the proxy has to forward only one port. */
+  upgrade?: UpgradeHandler
 }
 
-/** Returns code that makes new players start in the lobby of the relay on this port. */
-const createLobbySettings = (lobby: number): string => `
+/** The address from which the page was loaded, with its port and folder. */
+const PAGE_ADDRESS = `location.hostname + ':' + (location.port || (location.protocol === 'https:' ? 443 : 80)) +
+  (location.pathname.match(/^.+\\//) ?? '')`
+
+/** Returns code that makes new players start in the lobby of the relay. */
+const createLobbySettings = (lobby: number, hasRelay: boolean): string => `
 config.mode = 'connect'
-config.last_ip = location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'
+config.last_ip = ${hasRelay ? PAGE_ADDRESS : `location.hostname + '${lobby === DEFAULT_PORT ? '' : `:${lobby}`}'`}
 config.mode_config.connect = { hall_ip: config.last_ip }
 `
 
-export const startWebServer = ({ root, lobby, ...listenOptions }: WebOptions): Promise<RunningServer> => {
+export const startWebServer = ({ root, lobby, upgrade, ...listenOptions }: WebOptions): Promise<RunningServer> => {
   const cache = new Map<string, { version: string; entry: Promise<CachedFile> }>()
   const settings = join(root, 'game/config.js')
 
   const readAndCompress = async (file: string): Promise<CachedFile> => {
     const content = await readFile(file)
-    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(createLobbySettings(lobby))]) : content
+    const data = lobby && file === settings ? Buffer.concat([content, Buffer.from(createLobbySettings(lobby, !!upgrade))]) : content
     const etag = `W/"${createHash('sha1').update(data).digest('base64url')}"`
     return { etag, gzipped: COMPRESSED_FILES.test(file) ? await compress(data) : undefined }
   }
@@ -113,5 +119,6 @@ export const startWebServer = ({ root, lobby, ...listenOptions }: WebOptions): P
     if (endpoint) endpoint(response, request, query)
     else void sendFile(request, response, path === '/' ? '/index.html' : path)
   })
+  if (upgrade) server.on('upgrade', upgrade)
   return startListening(server, listenOptions)
 }

@@ -4,6 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { type RelayOptions, startRelay } from '../../src/server/relay.ts'
+import { startWebServer } from '../../src/server/web.ts'
 import { type TestClient, fuzzMessages, connectClient } from './client.ts'
 
 const startTestRelay = async (options: Partial<RelayOptions> = {}): Promise<string> => {
@@ -166,6 +167,15 @@ test('clients with the same IP address cannot fill the list of matches', async (
   const [matches] = await friend.receive('updateevents')
   expect([matches.length, matches[0].creator]).toEqual([20, 'friend'])
   await expect.poll(() => onVisitor.mock.calls).toContainEqual([{ key: 'friend', nickname: '甲', address: '2.2.2.2' }])
+})
+
+test('behind a proxy, players reach the relay through the port of the web server', async () => {
+  const { port, close, upgrade } = await startRelay({ port: 0, host: '127.0.0.1', proxied: true })
+  const web = await startWebServer({ port: 0, host: '127.0.0.1', proxied: true, root: '.', lobby: port, upgrade })
+  onTestFinished(() => (close(), web.close()))
+  const player = await connectClient(`127.0.0.1:${web.port}`, 'player', '1.1.1.1')
+  player.send('server', 'enter', 0)
+  expect(await player.receive('createroom')).toEqual([0])
 })
 
 test('the relay rejects a key if the secret that belongs to the key is missing or wrong', async () => {
