@@ -180,7 +180,9 @@ const connectionFunctions = {
       delete _status.joinState
     }
     try {
-      const socket = (game.ws = Object.assign(new WebSocket('ws://' + address), handlers))
+      // The server of a page that was loaded over https also encrypts WebSockets.
+      const scheme = new URL('https://' + address).origin === location.origin ? 'wss://' : 'ws://'
+      const socket = (game.ws = Object.assign(new WebSocket(scheme + address), handlers))
       setTimeout(() => socket.readyState === WebSocket.CONNECTING && socket.close(), TIMEOUT_MS.connect)
       _status.ip = address
     } catch (error) {
