@@ -59,7 +59,9 @@ const findLocalAddress = () =>
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost'
 const listensOnAll = !host || ['0.0.0.0', '::'].includes(host)
-const formatAddress = (program, port) => (listensOnAll ? findLocalAddress() : host) + (port === PORTS[program] ? '' : `:${port}`)
+/** The host in URLs, where IPv6 addresses need brackets. */
+const urlHost = host?.includes(':') ? `[${host}]` : host
+const formatAddress = (program, port) => (listensOnAll ? findLocalAddress() : urlHost) + (port === PORTS[program] ? '' : `:${port}`)
 
 if (help) {
   console.log(USAGE)
@@ -93,7 +95,7 @@ const webServer =
 if (isSelected('hosts')) {
   const executablePath = findChromium()
   const launchBrowser = () => chromium.launch({ executablePath, handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false })
-  const address = `${listensOnAll ? 'localhost' : host}:${relayPort}`
+  const address = `${listensOnAll ? 'localhost' : urlHost}:${relayPort}`
   const startDedicatedHosts = () =>
     startHosts({ launch: launchBrowser, root, lobby: address }).catch(() => `Cannot start ${executablePath}`)
   const failure = executablePath ? await startDedicatedHosts() : 'Chromium not found'
