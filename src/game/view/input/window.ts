@@ -22,6 +22,7 @@ declare global {
   }
 }
 
+const LEFT_BUTTON = 0
 const RIGHT_BUTTON = 2
 const MIN_SWIPE_PX = 200
 const MAX_SWIPE_DRIFT_PX = 100
@@ -93,7 +94,7 @@ const touchHandlers = {
 
 const mouseHandlers = {
   windowmousedown(event: MouseEvent): void {
-    if (window.inSplash || !ui.window || event.button === RIGHT_BUTTON) return
+    if (window.inSplash || !ui.window || event.button !== LEFT_BUTTON) return
     // Reset the state of the last press, which may have ended without a click event.
     _status.clicked = false
     _status.mousedown = true
