@@ -33,6 +33,9 @@ declare global {
 
 const animateKeyframes = HTMLDivElement.prototype.animate
 
+/** While a picture is read from the database: the other nodes that will show it, by the first one. */
+const waitingCopies = new WeakMap<Div, Div[]>()
+
 /** Returns the path of a character's picture. A picture in the database has no path, so this function shows it and returns undefined. */
 const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
@@ -134,11 +137,17 @@ const divMethods = {
     return this
   },
   setBackgroundDB(this: Div, key: string): void {
+    const nodes = [this]
+    waitingCopies.set(this, nodes)
     game.getDB('image', key, (data: string) => {
-      if (!data) return
-      this.style.backgroundImage = `url('${data}')`
-      this.style.backgroundSize = 'cover'
+      waitingCopies.delete(this)
+      if (data) for (const node of nodes) Object.assign(node.style, { backgroundImage: `url('${data}')`, backgroundSize: 'cover' })
     })
+  },
+  /** Shows the same picture as another node. */
+  copyBackground(this: Div, from: Div): void {
+    this.style.backgroundImage = from.style.backgroundImage
+    waitingCopies.get(from)?.push(this)
   },
   setBackgroundImage(this: Div, path: string): void {
     this.style.backgroundImage = `url("${assetUrl(path)}")`

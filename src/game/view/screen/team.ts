@@ -5,7 +5,7 @@ const createMethods = {
   /** Shows the local seat's portrait in the corner of the hand area. */
   fakeme(): void {
     if (ui.fakeme?.parentNode !== ui.me) ui.fakeme = ui.create.div('.fakeme.avatar', ui.me)
-    ui.fakeme!.show().style.backgroundImage = game.me.node.avatar.style.backgroundImage
+    ui.fakeme!.show().copyBackground(game.me.node.avatar)
   },
   /** Creates a panel with the hands of the local player's teammates. */
   handsPanel(seats = game.players): Dialog | undefined {

@@ -43,7 +43,7 @@ export const queueMethods = {
     const start = Math.max(0, players.indexOf(first ?? ui.phasequeue[0]?.link ?? game.me))
     ui.phasequeue = [...players.slice(start), ...players.slice(0, start)].map((unit) => {
       const entry = Object.assign(ui.create.div('.avatar', ui.click.chessInfo), { link: unit, linkplayer: true as const })
-      entry.style.backgroundImage = unit.node.avatar.style.backgroundImage
+      entry.copyBackground(unit.node.avatar)
       entry.dataset.color = unit.node.identity.dataset.color
       entry.classList.toggle('glow2', unit === _status.currentPhase)
       lib.setIntro(entry)

@@ -66,3 +66,13 @@ test('an option can be toggled, selected from a list, or typed', () => {
   expect(changed.mock.calls.map(([value]) => value)).toEqual([false, 'shan', text])
   for (const value of [toggle, list, text]) value.parentElement!.remove()
 })
+
+test('a copy of a portrait from the database shows the picture as soon as it has been read', () => {
+  let finishReading: ((data: string) => void) | undefined
+  game.getDB = (_store, _key, callback) => void (finishReading = callback as typeof finishReading)
+  const [portrait, copy] = [ui.create.div(), ui.create.div()]
+  portrait.setBackgroundDB('extension-甲:a.jpg')
+  copy.copyBackground(portrait)
+  finishReading!('data:,')
+  expect([portrait, copy].map(({ style }) => style.backgroundImage)).toEqual(['url("data:,")', 'url("data:,")'])
+})
