@@ -1,5 +1,5 @@
 import { EntryEditor } from './editor.ts'
-import { addCheckBox, addTextField, addFormLine } from './fields.ts'
+import { addCheckBox, addTextField, addFormLine, createChoices, setChoices } from './fields.ts'
 import { CharacterSkillsForm } from './held.ts'
 import { showPictureOn, PicturePicker, Pictures } from './pictures.ts'
 import type { MakerBoard } from './screen.ts'
@@ -54,6 +54,8 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   protected fillFields(id: string, [sex, group, hp, skills, tags = []]: CharacterEntry): void {
     this.#portrait.show(this.pictures.get(getPictureFile(id)))
     this.#sex.value = sex
+    // An extension can have kingdoms of its own.
+    setChoices(this.#group, [...Object.entries(KINGDOM_LABELS), ...createChoices(group in KINGDOM_LABELS ? [] : [group])])
     this.#group.value = group
     this.#hp.value = String(hp)
     this.#intro.value = tags.find((tag) => tag.startsWith(INTRO_PREFIX))?.slice(INTRO_PREFIX.length) ?? ''
