@@ -64,7 +64,8 @@ const gameMethods = {
     return game.players.find((seat) => !seat.isOut() && func(seat))
   },
   countGroup(): number {
-    return lib.group.filter((group) => game.hasPlayer((seat) => seat.group === group)).length
+    // Several extensions may have added the same kingdom.
+    return [...new Set(lib.group)].filter((group) => game.hasPlayer((seat) => seat.group === group)).length
   },
 }
 define(game, gameMethods)
