@@ -1,5 +1,6 @@
 /** Plays sounds and particles on every page, if the settings of that page allow them. */
 import { mayExist } from '../../base/assets.ts'
+import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
 
 /** Plays a sound. `path` is its path below the folder `audio`. */
 export const playSound = (...path: string[]): void => {
@@ -16,12 +17,16 @@ export const getCardVoice = ({ sex }: Player, { name }: CardLike, sound = name):
   return ['card', voice, sound]
 }
 
+/** Returns false for extensions that are stored in the browser, because they have no sound files. */
+export const mayHaveSounds = (extension: string): boolean => !!window.shell || !extensionSources.has(extensionScriptPath(extension))
+
 /** Returns true if a skill speaks, which replaces the sound of the card that it makes. A skill without recordings is silent. */
 export const hasVoice = (skill: string): boolean => {
   const { audio } = lib.skill[skill]
   if (!audio) return false
   const voice = typeof audio === 'string' ? audio : Array.isArray(audio) ? audio[0] : skill
-  return voice.startsWith('ext:') || ['', 1].some((number) => mayExist(`audio/skill/${voice}${number}.mp3`))
+  if (voice.startsWith('ext:')) return mayHaveSounds(voice.split(':')[1])
+  return ['', 1].some((number) => mayExist(`audio/skill/${voice}${number}.mp3`))
 }
 
 /** Shows flames, sparks or leaves over a seat. */

@@ -1,14 +1,13 @@
 /** Selects the recording for a skill. */
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
-import { extensionScriptPath, extensionSources } from '../../base/functions.ts'
+import { mayHaveSounds } from '../../engine/effects/sounds.ts'
 
 /** Plays a recording from an extension's folder: "ext:name:true" has one recording, "ext:name:3" has three. */
 const playExtensionVoice = (skill: string, audio: string, pick: (count: number) => number): void => {
   const [, extension, kind, ...more] = audio.split(':')
   const count = Number(kind)
-  // Extensions that are stored in the browser have no sound files.
-  if (!window.shell && extensionSources.has(extensionScriptPath(extension))) return
+  if (!mayHaveSounds(extension)) return
   if (more.length || !(kind === 'true' || (Number.isInteger(count) && count > 0))) return
   game.playAudio('..', 'extension', extension, kind === 'true' ? skill : skill + pick(count))
 }
