@@ -36,6 +36,12 @@ const animateKeyframes = HTMLDivElement.prototype.animate
 /** While a picture is read from the database: the other nodes that will show it, by the first one. */
 const waitingCopies = new WeakMap<Div, Div[]>()
 
+/** Returns the database key of an extension's picture. Undefined in apps, which store it in the extension's folder. */
+const findDatabaseKey = (path: string): string | undefined => {
+  const [, name, file] = /^(.+?)\/(.+)$/s.exec(path) ?? []
+  return get.own(lib.config.extensionInfo, name)?.image?.includes(file) ? `extension-${name}:${file}` : undefined
+}
+
 /** Returns the path of a character's picture. A picture in the database has no path, so this function shows it and returns undefined. */
 const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boolean): string | undefined => {
   const mode = get.mode()
@@ -45,8 +51,9 @@ const getCharacterPicturePath = (node: Div, id: string, ext: string, noskin: boo
     id = id.startsWith('gz_shibing') ? id.slice(3, 11) : id.slice(3)
   } else if (lib.character[id]) {
     const [, kind, rest] = findPictureTag(id)?.match(/^(\w+):(.*)$/s) ?? []
+    const key = kind === 'db' ? rest : kind === 'ext' && findDatabaseKey(rest)
+    if (key) return void node.setBackgroundDB(key)
     if (kind === 'ext') return 'extension/' + rest
-    if (kind === 'db') return void node.setBackgroundDB(rest)
     if (kind === 'mode') return getModePicturePath(rest, id)
     if (kind === 'character') id = rest
   } else if (id.includes('::')) {
