@@ -43,13 +43,15 @@ test.each([
   ['long', 'computer', WINDOWS],
   ['long2', 'computer', WINDOWS],
   ['mobile', 'phone', [PHONE.viewport!]],
+  ['mobile', 'phone with the largest zoom', [PHONE.viewport!]],
   ['long', 'phone', [PHONE.viewport!]],
   ['long2', 'phone', [PHONE.viewport!]],
   ['newlayout', 'phone', [PHONE.viewport!]],
   ['default', 'phone', [PHONE.viewport!]],
 ])('in the layout "%s" on a %s, no seats overlap', async (layout, device, sizes) => {
-  const isPhone = device === 'phone'
-  const { page, run, problems } = await openTable({ layout, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
+  const isPhone = device !== 'computer'
+  const ui_zoom = device.endsWith('zoom') ? 'ebig' : 'normal'
+  const { page, run, problems } = await openTable({ layout, ui_zoom, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
   await page.waitForSelector('#mebg', { state: 'attached' })
   await page.waitForLoadState()
   for (const size of sizes) {
