@@ -100,3 +100,28 @@ test('a double click answers only one question', { retry: 1 }, async () => {
   await expect.poll(clickAndReadQuestion, { interval: 100, timeout: 5000 }).not.toBe('丙')
   expect(problems).toEqual([])
 })
+
+test('a click does not answer a question that a slow device has not shown yet', { retry: 1 }, async () => {
+  const opened = await openTable({})
+  const { page, run } = opened
+  await playToFirstTurn(opened, (character) => character.click())
+  await run(({ game, ui, _status }) => {
+    const drawSlowly = (): void => {
+      const end = performance.now() + 800
+      while (performance.now() < end);
+    }
+    ui.updates.push(() => {
+      if (ui.dialog?.textContent === '乙') requestAnimationFrame(drawSlowly)
+    })
+    for (const question of ['甲', '乙']) game.me.chooseBool(question)
+    _status.event.finish()
+    game.uncheck()
+    game.resume()
+  })
+  await page.waitForFunction(() => window.shared.ui.dialog?.textContent === '甲')
+  const { x, y } = await findCenter(page, '#control .control:not(.removing) > div:text-is("取消")')
+  const clickCancel = (): Promise<void> => page.mouse.click(x, y)
+  await Promise.all([clickCancel(), page.waitForTimeout(500).then(clickCancel)])
+  await page.waitForTimeout(500)
+  expect(await run(({ ui }) => ui.dialog?.textContent)).toBe('乙')
+})

@@ -4,7 +4,7 @@ import { AI_ANSWER } from './ask.ts'
 
 declare global {
   interface Status {
-    /** When the local player was asked, on the same clock as the `timeStamp` of DOM events. */
+    /** When the question became visible, on the same clock as the `timeStamp` of DOM events. Infinity until then. */
     askedAt?: number
     /** The timer of the running countdown. */
     countDown?: ReturnType<typeof setTimeout>
@@ -19,6 +19,16 @@ declare global {
     /** All seats are asked at the same time, so none of them shows a timer. */
     _global_waiting?: boolean
   }
+}
+
+/** Stores when the player sees the question. Slow devices need some time to draw it. */
+const trackAppearance = (): void => {
+  _status.askedAt = Infinity
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      _status.askedAt = performance.now()
+    }),
+  )
 }
 
 /** Cancels the selected skill, if there is one, and then the choice. */
@@ -88,7 +98,7 @@ const gameMethods = {
   countChoose(): void {
     if (_status.imchoosing) return
     _status.imchoosing = true
-    _status.askedAt = performance.now()
+    trackAppearance()
     if (_status.countDown) return
     const { event } = _status
     if (_status.connectMode) {
