@@ -35,10 +35,10 @@ export const du: CardFile = {
       ],
       /** Returns whether the holder would die from discarding this 毒 and all selected 毒, or lose the hit point that a response saves. */
       $isTooCostly: (card: CardLike): boolean => {
-        const { name, skill, $keepsCards } = _status.event
+        const { name, skill, $keepsCards = name === 'chooseCard' } = _status.event
         const { discard, lose } = lib.skill[skill!] ?? {}
         // These choices discard nothing.
-        if (name === 'chooseCard' || $keepsCards || discard === false || lose === false) return false
+        if ($keepsCards || discard === false || lose === false) return false
         const holder = get.owner(card)
         if (!holder || holder.hasSkillTag('nodu')) return false
         if (name === 'chooseToRespond') return true

@@ -12,7 +12,8 @@ export const re_daqiao: Character = {
         target !== player && (target.hasJudge('lebu') || lib.filter.targetEnabled({ name: 'lebu' }, player, target)),
       discard: false,
       prepare: 'throw',
-      check: (card) => 7 - get.value(card),
+      // 毒 would cost the last hit point.
+      check: (card) => (card.name === 'du' && _status.event.player.hp <= 1 ? 0 : 7 - get.value(card)),
       content: [
         ({ player, target, cards }) => {
           const trick = target.getJudge('lebu')

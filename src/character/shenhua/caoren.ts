@@ -14,6 +14,7 @@ export const caoren: Character = {
         ({ player }) =>
           player
             .chooseCard(true, '弃置一张手牌，若以此法弃置的是装备牌，则你改为使用之', lib.filter.cardDiscardable)
+            .set('$keepsCards', false)
             .set('ai', (card: Card) => (get.type(card) === 'equip' ? 5 : 0) - get.value(card)),
         ({ event, player, result }) => {
           const [card] = result.bool ? result.cards : []

@@ -39,7 +39,10 @@ export const gongsunyuan: Character = {
           if (targets.length >= 2) player.loseHp()
         },
       ],
-      ai: { order: (_skill, player) => (lib.skill.huaiyi.$countColours(player).includes(1) ? 10 : 1), result: { player: 1 } },
+      ai: {
+        order: (_skill, player) => (lib.skill.huaiyi.$countColours(player).includes(1) ? 10 : 1),
+        result: { player: (player) => Number(player.hp > 1 || !player.countCards('h', 'du')) },
+      },
     },
   },
   texts: {

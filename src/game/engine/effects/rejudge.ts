@@ -49,8 +49,9 @@ const steps: Record<string, Steps> = {
       const { player: judged, judgestr } = trigger
       const shown = `${get.translation(judged)}的${judgestr ?? ''}判定为${get.translation(judged.judging[0])}`
       const choice = player.chooseCard(event.prompt ?? `${shown}，${get.prompt(skill, undefined, player)}`, event.position, event.wanted)
-      // If the seat gains the old card, the value of the played card does not matter.
-      if (event.gainsOldCard) choice.set('ai', (card: Card) => get.rejudgeValue(card))
+      choice.set('$keepsCards', false)
+      // If the seat gains the old card, the value of the played card does not matter, unless it would cost the last hit point.
+      if (event.gainsOldCard) choice.set('ai', (card: Card) => (get.value(card) > 10 ? 0 : get.rejudgeValue(card)))
       else choice.set('ai', (card: Card) => get.rejudgeValue(card) && get.rejudgeValue(card) - get.value(card) / 2)
     },
     ({ event, player, result }) => {

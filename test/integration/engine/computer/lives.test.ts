@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, equip, listCards, play, sit, useCard } from '../../../page.ts'
+import { deal, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
 
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, who is stronger with few hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
@@ -55,4 +55,13 @@ test.each([
   for (const foe of foes) foe.identity = 'zhong'
   play(() => user.phaseUse())
   expect(listCards(user)).toBe(left)
+})
+
+test.each(['simayi', 'sp_zhangjiao'])('at the last hit point, the AI does not let %s replace a judged card with 毒', (character) => {
+  const [seat] = sit([character], ['guanyu'])
+  seat.hp = 1
+  deal(seat, ['spade', 3, 'du'])
+  stack(['heart', 2, 'shan'])
+  play(() => seat.judge((card) => (get.color(card) === 'black' ? 2 : -2)))
+  expect([listCards(seat), seat.hp]).toEqual(['du', 1])
 })
