@@ -80,7 +80,17 @@ export const zhugeke: Character = {
           player.loseHp()
         },
       ],
-      ai: { order: 2, damage: true, threaten: 1.5, expose: 0.3, result: { target: (player, target) => get.damageEffect(target, player) } },
+      ai: {
+        order: 2,
+        damage: true,
+        threaten: 1.5,
+        expose: 0.3,
+        result: {
+          // The owner would lose its last hit point, which is only worth it to kill a lord.
+          target: (player, target) =>
+            player.hp <= 1 && target.hp <= 1 && target.identity !== 'zhu' ? 0 : get.damageEffect(target, player),
+        },
+      },
     },
     duwu2: {},
     duwu3: {

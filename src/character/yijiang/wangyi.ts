@@ -11,7 +11,7 @@ export const wangyi: Character = {
       filter: ({ player: user, card, finished }, player) =>
         !finished && user !== player && (card.name === 'sha' || get.type(card) === 'trick'),
       check: ({ player: user, card }: GameEvent, player) => {
-        if (get.attitude(player, user) > 0) return false
+        if (player.hp <= 1 || get.attitude(player, user) > 0) return false
         if (get.tag(card, 'respondSha')) return !player.countCards('h', 'sha')
         if (get.tag(card, 'respondShan')) return !player.countCards('h', 'shan')
         return get.tag(card, 'damage') ? player.countCards('h') < 2 : card.name === 'shunshou' && player.hp > 2

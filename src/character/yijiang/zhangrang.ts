@@ -15,6 +15,8 @@ export const zhangrang: Character = {
         const getEffect = (seat: Player): number => get.effect(seat, { name }, player, player)
         const others = game.filterPlayer((seat) => seat !== player)
         if (player.countCards('h', name)) return -1
+        // The skill can cost a hit point.
+        if (player.hp <= 1 && name !== 'tao') return -1
         if (name === 'wuzhong') return player.countCards('h') < player.hp ? 3 : -1
         if (name === 'shunshou') return others.some((seat) => get.attitude(player, seat) < 0 && player.canUse(name, seat)) ? 2 : -1
         if (name === 'jiu') return getEffect(player) > 0 ? 1 : -1
