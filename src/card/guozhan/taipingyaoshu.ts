@@ -19,7 +19,9 @@ export const taipingyaoshu: CardFile = {
     ],
     ai: {
       basic: { equipValue: 6 },
-      equipValue: (_card, player) => {
+      equipValue: (card, player) => {
+        // Losing it would cost the last hit point.
+        if (player.hp <= 1 && player.getCards('e').includes(card as Card)) return 15
         if (player.hasSkill('wendao')) return 9
         return lib.card.taipingyaoshu.$hasRival(player) ? 1 : 6
       },

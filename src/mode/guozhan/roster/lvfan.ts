@@ -18,11 +18,12 @@ export const gz_lvfan: Character = {
           else if (uses || event.$movable.length) event.$index = uses ? 0 : 1
           else event.finish()
         },
+        // The AI does not move 太平要术, because losing it costs a hit point.
         ({ event, target, result }) => {
           if ((event.$index ?? result.index) === 1)
             return target
               .chooseCardButton('移动一件装备', event.$movable)
-              .set('ai', () => Math.random())
+              .set('ai', ({ link: card }: Button) => (card.name === 'taipingyaoshu' ? 0 : Math.random()))
               .orEnd()
           target.chooseToUse({
             prompt: '使用一张装备牌',
