@@ -40,8 +40,13 @@ const choiceKinds: Record<string, { offers(event: GameEvent, zone: string): Card
 
 /** AI: prefers good cards of enemies and bad cards of friends. */
 const getButtonValue = (button: Button): number => {
+  const { player } = _status.event
+  const { link: card } = button
+  const owner = get.owner(card)
   const value = get.buttonValue(button)
-  return get.attitude(_status.event.player, get.owner(button.link)) > 0 ? -value : value
+  // `buttonValue()` rates all hand cards alike. Of its own, a seat gives up the least useful one.
+  if (owner === player && get.position(card) === 'h') return -value - get.useful(card) / 10
+  return get.attitude(player, owner) > 0 ? -value : value
 }
 
 const createCardChoice = (player: Player, name: string, args: unknown[]): GameEvent => {
