@@ -56,7 +56,7 @@ export const re_xushu: Character = {
               true,
               (_card: CardLike, _player: Player, { sex }: Player) => sex === 'male',
             )
-            .set('harmful', get.value(card, player, 'raw') < 0)
+            .set('harmful', get.type(card) !== 'equip' && get.value(card, player, 'raw') < 0)
             .set('ai', (target: Player) => {
               const { player, harmful } = _status.event
               return get.attitude(player, target) * (harmful ? -1 : 1)

@@ -14,13 +14,14 @@ export const sunqian: Character = {
               selectCard: [1, Infinity],
               filterTarget: lib.filter.notMe,
               $name: name,
-              $poisoned: player.hasCard((card) => get.value(card) < 0),
+              // Equipment can have a negative value, too: if the seat wears something better.
+              $poisoned: player.hasCard((card) => get.type(card) !== 'equip' && get.value(card) < 0),
               $own: trigger.getParent(2).name === 'shuimeng',
               $atRisk: (name === 'shunshou' && player.countCards('h') <= 2) || (name === 'huogong' && player.hp === 1),
               ai1: (card) => {
                 const { player, $name, $poisoned, $own, $atRisk } = _status.event
                 const [value, given] = [get.value(card), ui.selected.cards.length]
-                if ($poisoned) return -value
+                if ($poisoned) return get.type(card) === 'equip' ? 0 : -value
                 if ($own) return player.needsToDiscard(($name === 'wuzhong' ? 2 : -1) - given) ? 10 - value : 0
                 if ($name === 'lebu' && player.needsToDiscard(1 - given)) return 8 - value
                 if ($atRisk) return value
