@@ -60,9 +60,11 @@ export const liuxie: Character = {
           player: 0,
           target: (player, target) => {
             if (target.hasSkillTag('nogain')) return 0
-            const isRival = (seat: Player): boolean =>
-              seat !== player && seat !== target && seat.countCards('h') > 0 && get.attitude(player, seat) < 0
-            return player.countCards('h') > 1 || !game.hasPlayer(isRival) ? 1 : -2 / (target.countCards('h') + 1)
+            const others = game.filterPlayer((seat) => seat !== player && seat !== target && seat.countCards('h') > 0)
+            const hasRival = others.some((seat) => get.attitude(player, seat) < 0)
+            // Two friends would have to fight each other.
+            if (others.length && !hasRival && get.attitude(player, target) > 0) return 0
+            return player.countCards('h') > 1 || !hasRival ? 1 : -2 / (target.countCards('h') + 1)
           },
         },
       },
