@@ -22,7 +22,7 @@ declare global {
 type Item = Button | Card | Player
 
 /** Shorter movements are part of a click, even if they cross the edge of the pressed item. */
-const MIN_DRAG_PX = 10
+export const MIN_DRAG_PX = 10
 
 let pointer: Point
 let isOutsideWindow = false

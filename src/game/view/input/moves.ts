@@ -1,5 +1,6 @@
 /** Lets the player drag dialogs and the round button to another position. On touch screens, dragging a dialog takes two fingers. */
 import { define } from '../../base/define.ts'
+import { MIN_DRAG_PX } from './drag.ts'
 import { type Pair, type Point, offsetBetween } from './pointer.ts'
 
 declare global {
@@ -104,7 +105,8 @@ export const continueNodeDrag = (point: Point): void => {
   const offset: Pair = [from[0] + x, from[1] + y]
   if (node === ui.roundmenu) ui.click.checkroundtranslate(offset)
   else ui.click.checkdialogtranslate(offset, node as Dialog)
-  _status.clicked = true
+  // A shorter movement is part of a press on an option of the dialog.
+  if (node === ui.roundmenu || Math.hypot(x, y) >= MIN_DRAG_PX) _status.clicked = true
 }
 
 /** Ends the drag. Returns whether something was being dragged. */

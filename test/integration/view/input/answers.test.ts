@@ -94,7 +94,9 @@ test('moving a dialog by one of its options does not choose the option', () => {
   mouse.up(option)
   mouse.click(option)
   expect(event.result).toBeUndefined()
+  // The mouse often moves a little during a press.
   mouse.down(option)
+  mouse.over(option, 2, 2)
   mouse.up(option)
   mouse.click(option)
   expect(event.result!.control).toBe('rende')
