@@ -109,7 +109,19 @@ const openEquipment = ({ parentElement: row }: Card): void => {
 /** The system buttons, the round button with its wheel, and the countdown bar. They are over the table, but do not belong to it. */
 const BESIDE_TABLE = '#system, #roundmenu, #shortcut, #timer'
 
-const isBesideTable = (press?: Event): boolean => press?.target instanceof Element && !!press.target.closest(BESIDE_TABLE)
+/** Where the mouse button went down. */
+let pressedNode: Element | undefined
+
+export const storePressedNode = (node: Element): void => {
+  pressedNode = node
+}
+
+/** A press is not on the table either if it began on something else, such as a card, and the mouse was released beside it. */
+const isBesideTable = (press?: Event): boolean => {
+  const start = pressedNode ?? press?.target
+  pressedNode = undefined
+  return press?.target instanceof Element && (press.target !== start || !!press.target.closest(BESIDE_TABLE))
+}
 
 /** Handles a press on the empty table: closes what is open, or else resets the current choice, unless `keepsChoice` is set. */
 const pressTable = (event: GameEvent, keepsChoice: boolean): void => {

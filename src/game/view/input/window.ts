@@ -6,6 +6,7 @@ import { closeHoverPopups, trackHover, suppressHover } from './hover.ts'
 import { endNodeDrag, continueNodeDrag, startNodeDrag, isDraggingNode } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
 import { endLongPress } from './longpress.ts'
+import { storePressedNode } from './select.ts'
 
 declare global {
   interface Window {
@@ -101,6 +102,7 @@ const mouseHandlers = {
     closeHoverPopups()
     suppressHover()
     const node = event.target as Element
+    storePressedNode(node)
     if (!isOnScrollbar(event) && !startNodeDrag(node, event)) beginDrag(node, event)
   },
   windowmousemove(event: MouseEvent): void {

@@ -86,6 +86,18 @@ test('a press on a system button keeps the selected cards', () => {
   game.uncheck()
 })
 
+test('releasing the mouse beside a selected card keeps the selection', () => {
+  startChoice((player) => player.chooseToDiscard(2))
+  const [card, neighbour] = game.me.getCards() as unknown as HTMLElement[]
+  press(card)
+  mouse.down(card)
+  mouse.up(neighbour)
+  // The browser sends the click to the node that contains both cards.
+  mouse.click(card.parentElement!)
+  expect(ui.selected.cards).toEqual([card])
+  game.uncheck()
+})
+
 test('moving a dialog by one of its options does not choose the option', () => {
   const event = startChoice((player) => player.chooseSkill(['rende', 'wusheng']))
   const option = document.querySelector<HTMLElement>('.dialog .textblock')!
