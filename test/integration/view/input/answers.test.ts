@@ -86,6 +86,16 @@ test('a press on a system button keeps the selected cards', () => {
   game.uncheck()
 })
 
+test('a press that closes a panel keeps the selected cards', () => {
+  startChoice((player) => player.chooseToDiscard(2))
+  const [card] = game.me.getCards()
+  press(card as unknown as HTMLElement)
+  ui.click.hoverpopped.call(ui.cardPileButton)
+  ui.window.click()
+  expect([ui.currentpopped, ui.selected.cards]).toEqual([undefined, [card]])
+  game.uncheck()
+})
+
 test('releasing the mouse beside a selected card keeps the selection', () => {
   startChoice((player) => player.chooseToDiscard(2))
   const [card, neighbour] = game.me.getCards() as unknown as HTMLElement[]
