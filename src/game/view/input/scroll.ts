@@ -49,7 +49,8 @@ const clickHandlers = {
     if (_status.mousedragging || isDraggingNode()) return
     const [finger] = event.touches
     const [x, y] = offsetBetween(touchStarts.get(this) ?? finger, finger)
-    if (Math.abs(x) > DRAG_THRESHOLD_PX || Math.abs(y) > DRAG_THRESHOLD_PX) _status.dragged = true
+    // Without `touchscreen`, nothing resets `dragged` when the finger is lifted, so all later presses would be ignored.
+    if (lib.config.touchscreen && (Math.abs(x) > DRAG_THRESHOLD_PX || Math.abs(y) > DRAG_THRESHOLD_PX)) _status.dragged = true
     if (isFoldedHand(this) || (lib.device === 'ios' && hasNoOverflow(this))) return
     delete _status._swipeorigin
     // Stop the event, because the window's handler would prevent the scrolling.

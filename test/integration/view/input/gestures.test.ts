@@ -137,6 +137,15 @@ test.each<[what: string, show: () => Element]>([
   ui.dialog?.close()
 })
 
+test('without the touch mode, presses still work after a finger has scrolled a list', () => {
+  sit(['caocao'])
+  const list = lib.setScroll(ui.create.div(ui.window))
+  for (const [type, clientY] of [['touchstart', 0] as const, ['touchmove', 50] as const])
+    list.dispatchEvent(new TouchEvent(type, { touches: [new Touch({ identifier: 0, target: list, clientX: 0, clientY })] }))
+  expect(_status.dragged).toBeFalsy()
+  list.remove()
+})
+
 test('extensions can react to a touch on a seat', () => {
   lib.config.touchscreen = true
   const touched = vi.spyOn(ui.click, 'playertouchstart')
