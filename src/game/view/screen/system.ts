@@ -50,8 +50,11 @@ export const showSystemButtons = (): void => {
 }
 
 /** Keeps a panel open when its button is pressed, because hovering has already opened it. */
-export const keepPanelOpen = (): void => {
-  if (!lib.config.touchscreen) _status.clicked = _status.tempunpop = true
+export const keepPanelOpen = (press?: PointerEvent): void => {
+  if (lib.config.touchscreen) return
+  _status.clicked = _status.tempunpop = true
+  // The mouse is elsewhere when a finger presses the button, so the panel would close at once.
+  if (press?.pointerType === 'touch') ui.currentpopped?._uiintro?.classList.add('noleave')
 }
 
 const createMethods = {
