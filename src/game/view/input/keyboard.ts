@@ -23,7 +23,11 @@ const saveOpenEditor = (event: KeyboardEvent, isMenuOpen: boolean): void => {
 }
 
 /** Presses a node: dispatches `touchend` on touch screens, otherwise `click`. */
-const pressNode = (node: Element | undefined): void => void node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
+const pressNode = (node: Element | undefined): void => {
+  // The last press with the mouse may have ended without a click event, for example outside the window.
+  _status.clicked = false
+  node?.dispatchEvent(new Event(lib.config.touchscreen ? 'touchend' : 'click'))
+}
 
 const togglePause = (): void => {
   const layer = ui.window.querySelector('.pausedbg')
