@@ -84,10 +84,14 @@ test('after a storage error, the player is warned, and the saved data stays unch
 test.each([
   ['can open it again', true],
   ['cannot open it again before a reload', false],
-])('records are saved after the browser has closed the database, even if it %s', async (_case, canReopen) => {
+])('changes are saved after the browser has closed the database, even if it %s', async (_case, canReopen) => {
   const { run, restart } = await openGame()
   const countWin = (): Promise<boolean> => run(({ game }) => game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)))
   await countWin()
+  await run(({ game }) => {
+    game.save('level', 1)
+    return game.changeList('favouriteCharacter', ['liubei', 'caocao'], true)
+  })
   await run(({ lib: { db } }, canReopen) => {
     if (!canReopen)
       IDBFactory.prototype.open = () => {
@@ -97,8 +101,13 @@ test.each([
     db!.dispatchEvent(new Event('close'))
   }, canReopen)
   await expect.poll(countWin).toBe(true)
+  await run(({ game }) => {
+    game.save('level', 2)
+    return game.changeList('favouriteCharacter', 'liubei', false)
+  })
   await restart()
-  expect(await run(({ lib }) => lib.config.gameRecord.identity.data.wins)).toBe(2)
+  const seen = await run(({ lib }) => [lib.config.gameRecord.identity.data.wins, lib.storage.level, lib.config.favouriteCharacter])
+  expect(seen).toEqual([2, 2, ['caocao']])
 })
 
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {

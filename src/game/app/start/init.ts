@@ -90,6 +90,9 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
   }
 }
 
+/** Settings that lack their older entries if they were changed after the browser had closed the database. */
+const PARTIAL_SETTINGS = ['extensions', 'extensionInfo', 'knownVersions']
+
 /**
  * Moves settings and saved data from `localStorage` into the database.
  * Campaigns without a free slot stay in `localStorage`.
@@ -98,8 +101,9 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const isNewer = localStorage.getItem(getClosedKey()) !== null
   localStorage.removeItem(getClosedKey())
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
-  const extensionModes = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
-  const modes = [...lib.config.all.stockmode, ...extensionModes].filter((mode) => getStoredText(mode) !== null)
+  const extensions: ({ mode?: string[] } | null)[] = [others, settings].flatMap(({ extensionInfo }) => Object.values(extensionInfo ?? {}))
+  const extensionModes = extensions.flatMap((info) => info?.mode ?? [])
+  const modes = [...new Set([...lib.config.all.stockmode, ...extensionModes])].filter((mode) => getStoredText(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await mergeExtensions(others.extensions)
   const records = Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))
@@ -115,10 +119,13 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
     keepsBoth: true,
   }
   const merged = { ...settings }
-  const mergeWith = (name: string, other: unknown) => (own: unknown) => (merged[name] = mergeSetting(name, own, other, decision))
+  const mergeWith = (name: string, other: unknown) => (own: unknown) =>
+    (merged[name] = isNewer && !PARTIAL_SETTINGS.includes(name) ? other : mergeSetting(name, own, other, decision))
+  const mergeDataOf = (mode: string) => (own?: object) =>
+    isNewer ? { ...own, ...records[mode] } : mergeSaved(mode, own, records[mode], decision)
   const isStored = await updateSettingsAndData(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
-    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, records[mode], decision)])),
+    Object.fromEntries(modes.map((mode) => [mode, mergeDataOf(mode)])),
   )
   if (isStored) {
     const hasSkipped = Object.keys(skippedCampaigns).length > 0
