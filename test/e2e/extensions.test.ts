@@ -308,7 +308,10 @@ test('on a desktop, importing the settings after a reset restores the extensions
   const { page, run, restart, dialogs, folder } = opened
   expect(await importArchive(opened, { 'extension.js': script, '好运.jpg': 'picture' })).toBe(true)
   await restart()
-  await run(({ game }) => game.saveExtensionConfig('好运', 'count', '2'))
+  await run(({ game }) => {
+    game.saveExtensionConfig('好运', 'count', '2')
+    game.saveExtensionConfig('好运', 'level', 4)
+  })
   await openMenu(opened, '选项', '其它')
   const [download] = await Promise.all([page.waitForEvent('download'), page.getByText('导出游戏设置').click()])
   await page.locator('.notice', { hasText: '没有录像' }).waitFor()
@@ -324,6 +327,7 @@ test('on a desktop, importing the settings after a reset restores the extensions
     .setInputFiles(await download.path())
   await restart(() => page.locator('.page > .right button', { hasText: '确定' }).first().click())
   expect(await run(readEffects)).toEqual([4, 2, '（当前：两张）', '2'])
+  expect(await run(({ game }) => game.getExtensionConfig('好运', 'level'))).toBe(4)
   expect(dialogs).toContain('导入成功')
   expect(await readdir(join(folder, 'extension/好运'))).toEqual(['extension.js', '好运.jpg'])
 })

@@ -6,10 +6,10 @@ export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
 /** Returns the settings of an extension, by option. Excludes those of extensions such as `<name>_2`, whose keys begin the same way. */
-export const getExtensionSettings = (name: string): Record<string, any> => {
+export const getExtensionSettings = (name: string, config: { extensions: string[] } = lib.config): Record<string, any> => {
   const start = `extension_${name}_`
-  const others = lib.config.extensions.filter((other) => other.startsWith(name + '_')).map((other) => `extension_${other}_`)
-  const own = Object.entries(lib.config).filter(([key]) => key.startsWith(start) && !others.some((other) => key.startsWith(other)))
+  const others = config.extensions.filter((other) => other.startsWith(name + '_')).map((other) => `extension_${other}_`)
+  const own = Object.entries(config).filter(([key]) => key.startsWith(start) && !others.some((other) => key.startsWith(other)))
   return Object.fromEntries(own.map(([key, value]) => [key.slice(start.length), value]))
 }
 

@@ -1,6 +1,6 @@
 /** The file in which players export settings and saved data. */
 import { showAlert } from '../../view/screen/modals.ts'
-import { isFolderName } from '../extensions/settings.ts'
+import { getExtensionSettings, isFolderName } from '../extensions/settings.ts'
 import { showToast } from '../start/toast.ts'
 import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
@@ -88,13 +88,13 @@ export interface Backup {
   knownVersions: string[]
   /** The names of extensions in the file that are not installed on this device. */
   extensions: string[]
-  getExtensionOption(extension: string, key: string): unknown
+  /** Returns an extension's options, and what it has saved. */
+  getSettingsOf(extension: string): Values
   codes: TextsByKey
 }
 
-/** Whether a setting may be imported. Options of an extension are only imported if the extension is installed. */
-const isImportable = (options: Map<string, OptionRecord>, setting: string): boolean =>
-  !isDeviceSetting(setting) || (setting.startsWith(EXTENSION_PREFIX) && !setting.endsWith('_enable') && options.has(setting))
+/** Settings that the game itself stores for an installed version of an extension. */
+const VERSION_SETTINGS = ['suspended', 'version', 'changelog']
 
 /** Reads exports of a database and of `localStorage`. Throws if the text is neither. */
 export const readBackup = (text: string): Backup => {
@@ -103,13 +103,20 @@ export const readBackup = (text: string): Backup => {
   const [written, saved, codes] = get.is.object(record.config) ? [record.config, record.data, {}] : splitEntries(record)
   if (!get.is.object(written) || !get.is.object(saved)) throw new Error('Settings or saved data are missing')
   const all = get.sanitizeData(written)
-  const options = listStoredOptions()
+  const extensions: string[] = Array.isArray(all.extensions) ? all.extensions.filter(isFolderName) : []
+  const getSettingsOf = (extension: string): Values =>
+    Object.fromEntries(
+      Object.entries(getExtensionSettings(extension, { ...all, extensions })).filter(([key]) => !VERSION_SETTINGS.includes(key)),
+    )
+  // Settings of extensions are only imported if the extension is installed.
+  const ofInstalled = lib.config.extensions.flatMap((extension) =>
+    Object.keys(getSettingsOf(extension)).flatMap((key) => (key === 'enable' ? [] : [`${EXTENSION_PREFIX}${extension}_${key}`])),
+  )
   const offered = Object.entries(all)
-    .filter(([name, value]) => value != null && isImportable(options, name) && !refersToLocalFile(name, value))
+    .filter(([name, value]) => value != null && (!isDeviceSetting(name) || ofInstalled.includes(name)) && !refersToLocalFile(name, value))
     // Import draw piles first: they may be renamed, and other settings refer to their names.
     .sort(([a], [b]) => Number(b === PILES_SETTING) - Number(a === PILES_SETTING))
   const settings = getValidSettings(Object.fromEntries(offered))
-  const extensions: unknown[] = Array.isArray(all.extensions) ? all.extensions : []
   return {
     settings,
     invalidCount: offered.length - Object.keys(settings).length,
@@ -117,8 +124,8 @@ export const readBackup = (text: string): Backup => {
       Object.entries(get.sanitizeData(saved)).filter(([mode, data]) => !isDeviceSetting(mode) && get.is.object(data)),
     ),
     knownVersions: getKnownVersions(all),
-    extensions: extensions.filter(isFolderName).filter((name) => !lib.config.extensions.includes(name)),
-    getExtensionOption: (extension, key) => all[`extension_${extension}_${key}`],
+    extensions: extensions.filter((name) => !lib.config.extensions.includes(name)),
+    getSettingsOf,
     codes,
   }
 }

@@ -90,7 +90,7 @@ const storeMerged = async ({ settings, saved, knownVersions }: Backup, decision:
 }
 
 /** Installs an extension from the code in the backup, or from its old files on this device. Returns false if it fails. */
-const installExtension = async ({ codes, getExtensionOption }: Backup, name: string, withCode: boolean): Promise<boolean> => {
+const installExtension = async ({ codes, getSettingsOf }: Backup, name: string, withCode: boolean): Promise<boolean> => {
   const code =
     withCode && codes[name]
       ? new TextEncoder().encode(codes[name])
@@ -102,8 +102,9 @@ const installExtension = async ({ codes, getExtensionOption }: Backup, name: str
     console.error(error)
     return false
   }
-  for (const [key, value] of Object.entries(getExtensionSettings(name)))
-    if (hasSameType(getExtensionOption(name, key), value)) game.saveExtensionConfig(name, key, getExtensionOption(name, key))
+  const defaults = getExtensionSettings(name)
+  for (const [key, value] of Object.entries(getSettingsOf(name)))
+    if (!(key in defaults) || hasSameType(value, defaults[key])) game.saveExtensionConfig(name, key, value)
   return true
 }
 

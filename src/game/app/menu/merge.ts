@@ -96,6 +96,9 @@ export const mergeSetting = (name: string, own: any, other: any, decision: Merge
   if (name === 'coin') return isInitial || (other && decision.replaces('金币', `${own} → ${other}`)) ? other : own
   if (name === 'customcardpile') return mergeNamedItems('牌堆', own, other, decision, pileNames)
   if (isInitial) return other
+  // What an extension has saved, such as a level that the player has reached.
+  const extension = initial === undefined && lib.config.extensions.find((each) => name.startsWith(`extension_${each}_`))
+  if (extension) return decision.replaces('进度', extension) ? other : own
   // An import must not turn on the monthly reset of the ladder.
   if (name.startsWith('ladder_monthly')) return own
   if (name === 'gameRecord') return mergeEntries(own, other, (mode) => decision.replaces('战绩', get.translation(mode)))

@@ -150,6 +150,8 @@ test('importing the same file again changes nothing', async () => {
 })
 
 test('an import replaces options, but does not disable extensions', async () => {
+  const { extensions } = lib.config
+  lib.config.extensions = ['甲']
   lib.extensionMenu.extension_甲 = { enable: { name: '开启', init: true }, level: { name: '等级', init: 1 } }
   const createPiles = (card: string): object => ({ 同: [{}, { standard: [['heart', 1, card]] }] })
   storeObject('config', {
@@ -159,7 +161,7 @@ test('an import replaces options, but does not disable extensions', async () => 
   })
   const config = {
     ...{ cardpilename_mode_config_identity: '同', customcardpile: createPiles('sha'), skin: { caocao: 2 }, directstartmode: 'boss' },
-    ...{ card_style: 'wood', connect_nickname: '乙', extension_甲_enable: false, extension_甲_level: 3 },
+    ...{ card_style: 'wood', connect_nickname: '乙', extension_甲_enable: false, extension_甲_level: 3, extension_甲_won: 4 },
     ladder_monthly_mode_config_versus: true,
   }
   for (const _ of ['first', 'again']) {
@@ -168,11 +170,12 @@ test('an import replaces options, but does not disable extensions', async () => 
     const { customcardpile, knownVersions: _, ...chosen } = readStoredObject('config')
     expect(chosen).toEqual({
       ...{ cardpilename_mode_config_identity: '同(1)', skin: { caocao: 2, liubei: 1 }, card_style: 'custom', connect_nickname: '乙' },
-      ...{ extension_甲_enable: true, extension_甲_level: 3, ladder_monthly_mode_config_versus: false },
+      ...{ extension_甲_enable: true, extension_甲_level: 3, extension_甲_won: 4, ladder_monthly_mode_config_versus: false },
     })
     expect(Object.keys(customcardpile)).toEqual(['同', '同(1)'])
   }
   delete lib.extensionMenu.extension_甲
+  lib.config.extensions = extensions
 })
 
 const storeProgress = (): void => {
