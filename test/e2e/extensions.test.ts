@@ -128,8 +128,11 @@ test('an update keeps the options that the player has changed, and what the exte
   })
   const item = "item: { 1: '一', 2: '二' }"
   const old = `a: { name: 'a', init: '1', ${item} }, b: { name: 'b', init: '1', ${item} }, c: { name: 'c', init: '1', ${item} }`
-  expect(await importArchive(opened, createVersion(old))).toBe(true)
+  // Without a restart in between, the first update replaces a default that nobody has changed.
+  for (const options of [old.replaceAll("init: '1'", "init: '2'"), old])
+    expect(await importArchive(opened, createVersion(options))).toBe(true)
   await opened.restart()
+  expect(await opened.run(({ game }) => game.getExtensionConfig('甲', 'a'))).toBe('1')
   await opened.run(({ game }) => {
     for (const [key, value] of Object.entries({ a: '2', b: '2', stage: 5 })) game.saveExtensionConfig('甲', key, value)
   })

@@ -60,9 +60,12 @@ const replaceExtensionEntry = (
 /** Settings that the game itself stores for an installed version. */
 const VERSION_SETTINGS = ['enable', 'suspended', 'version']
 
+/** The options of extensions that were installed or updated since the start. The menu still shows the older ones. */
+const latestOptions = new Map<string, Record<string, any>>()
+
 /** Returns the settings that an update keeps: the options that the player has changed, and what the extension has saved. */
 const listKeptSettings = (name: string, config: Record<string, any>): string[] => {
-  const oldOptions = lib.extensionMenu['extension_' + name] ?? {}
+  const oldOptions = latestOptions.get(name) ?? lib.extensionMenu['extension_' + name] ?? {}
   const isKept = ([key, value]: [string, unknown]): boolean =>
     !VERSION_SETTINGS.includes(key) &&
     value !== oldOptions[key]?.init &&
@@ -76,7 +79,7 @@ const listKeptSettings = (name: string, config: Record<string, any>): string[] =
  * Adds or updates an extension. New options get their defaults. The extension runs from the next start on, unless the player had switched
  * it off. A suspended extension runs again, because the new version may be repaired.
  */
-export const registerExtension = (
+export const registerExtension = async (
   { name, config = {} }: ExtensionModule,
   stored: Record<string, string>,
   unsettled?: PendingStep,
@@ -87,13 +90,15 @@ export const registerExtension = (
   const defaults = Object.entries(config).flatMap(([key, option]) =>
     option?.init === undefined || kept.includes(key) ? [] : [[key, option.init]],
   )
-  return replaceExtensionEntry(name, {
+  const isRegistered = await replaceExtensionEntry(name, {
     isInstalled: true,
     options: { enable: !isSwitchedOff(name) || isSuspended(name), ...Object.fromEntries(defaults) },
     kept,
     info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })
+  if (isRegistered) latestOptions.set(name, config)
+  return isRegistered
 }
 
 export const unregisterExtension = (name: string, unsettled: PendingStep): Promise<boolean> => {
