@@ -134,7 +134,9 @@ test('an update keeps the options that the player has changed, and what the exte
   await opened.restart()
   expect(await opened.run(({ game }) => game.getExtensionConfig('甲', 'a'))).toBe('1')
   await opened.run(({ game }) => {
-    for (const [key, value] of Object.entries({ a: '2', b: '2', stage: 5 })) game.saveExtensionConfig('甲', key, value)
+    // Another tab may have changed an option.
+    game.putDB('config', 'extension_甲_a', '2')
+    for (const [key, value] of Object.entries({ b: '2', stage: 5 })) game.saveExtensionConfig('甲', key, value)
   })
   // In the new version, `b` has other choices, and `c` has another default.
   const changed = `a: { name: 'a', init: '1', ${item} }, b: { name: 'b', init: '3', item: { 3: '三' } }, c: { name: 'c', init: '2', ${item} }`

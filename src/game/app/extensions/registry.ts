@@ -11,9 +11,8 @@ import { MAIN_SCRIPT, getDatabaseKey, type PendingStep } from './pending.ts'
 
 interface ExtensionEntry {
   isInstalled: boolean
-  options?: Record<string, unknown>
-  /** The keys of settings that stay unchanged. All other settings of the extension are deleted. */
-  kept?: string[]
+  /** Changes of the extension's settings. All other settings of the extension are deleted. */
+  options?: Updaters
   info: Config['extensionInfo'][string]
   /** The contents of the extension's files in the database, by name. */
   stored?: Record<string, string>
@@ -23,19 +22,12 @@ const toUpdaters = (values: [key: string, value: unknown][]): Updaters =>
   Object.fromEntries(values.map(([key, value]) => [key, () => value]))
 
 /** Replaces the settings and database entries of an extension. Returns whether the change was stored. */
-const replaceExtensionEntry = (
-  name: string,
-  { isInstalled, options = {}, kept = [], info, stored = {} }: ExtensionEntry,
-): Promise<boolean> => {
+const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, stored = {} }: ExtensionEntry): Promise<boolean> => {
   const { image: files = [] } = lib.config.extensionInfo[name] ?? {}
   const getSettingName = (key: string): string => `extension_${name}_${key}`
   const settings: Updaters = {
-    ...toUpdaters(
-      Object.keys(getExtensionSettings(name))
-        .filter((key) => !kept.includes(key))
-        .map((key) => [getSettingName(key), undefined]),
-    ),
-    ...toUpdaters(Object.entries(options).map(([key, value]) => [getSettingName(key), value])),
+    ...toUpdaters(Object.keys(getExtensionSettings(name)).map((key) => [getSettingName(key), undefined])),
+    ...Object.fromEntries(Object.entries(options).map(([key, updater]) => [getSettingName(key), updater])),
     extensions(names: unknown) {
       const others = Array.isArray(names) ? names : []
       return isInstalled ? [...new Set([...others, name])] : others.filter((other) => other !== name)
@@ -63,16 +55,17 @@ const VERSION_SETTINGS = ['enable', 'suspended', 'version']
 /** The options of extensions that were installed or updated since the start. The menu still shows the older ones. */
 const latestOptions = new Map<string, Record<string, any>>()
 
-/** Returns the settings that an update keeps: the options that the player has changed, and what the extension has saved. */
-const listKeptSettings = (name: string, config: Record<string, any>): string[] => {
+/**
+ * Returns updaters for an extension's settings. They keep the options that the player has changed, and what the extension has saved. All
+ * other options get their defaults.
+ */
+const createUpdaters = (name: string, config: Record<string, any>): Updaters => {
+  const settings = getExtensionSettings(name)
   const oldOptions = latestOptions.get(name) ?? lib.extensionMenu['extension_' + name] ?? {}
-  const isKept = ([key, value]: [string, unknown]): boolean =>
-    !VERSION_SETTINGS.includes(key) &&
-    value !== oldOptions[key]?.init &&
-    (config[key]?.init === undefined || isValidForOption(value, config[key]))
-  return Object.entries(getExtensionSettings(name))
-    .filter(isKept)
-    .map(([key]) => key)
+  const isKept = (key: string, value: unknown): boolean =>
+    value != null && value !== oldOptions[key]?.init && (config[key]?.init === undefined || isValidForOption(value, config[key]))
+  const keys = Object.keys({ ...settings, ...config }).filter((key) => !VERSION_SETTINGS.includes(key))
+  return Object.fromEntries(keys.map((key) => [key, (value = settings[key]) => (isKept(key, value) ? value : config[key]?.init)]))
 }
 
 /**
@@ -86,14 +79,10 @@ export const registerExtension = async (
 ): Promise<boolean> => {
   const files = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  const kept = listKeptSettings(name, config)
-  const defaults = Object.entries(config).flatMap(([key, option]) =>
-    option?.init === undefined || kept.includes(key) ? [] : [[key, option.init]],
-  )
+  const isEnabled = !isSwitchedOff(name) || isSuspended(name)
   const isRegistered = await replaceExtensionEntry(name, {
     isInstalled: true,
-    options: { enable: !isSwitchedOff(name) || isSuspended(name), ...Object.fromEntries(defaults) },
-    kept,
+    options: { enable: () => isEnabled, ...createUpdaters(name, config) },
     info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })
