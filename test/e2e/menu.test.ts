@@ -34,6 +34,15 @@ test('on a phone, a nickname is stored if the player starts a game immediately a
   expect(await run(({ lib }) => lib.config.connect_nickname)).toBe('子龙')
 })
 
+test('on a phone, players can return from a game to the choice of modes', async () => {
+  const { page, run, problems } = await openTable({ touchscreen: true, totouched: true, phonelayout: true }, phone)
+  await run(({ game }) => game.saveConfig('show_splash', 'init'))
+  await page.locator('#roundmenu').tap()
+  await page.getByText('退出', { exact: true }).tap()
+  await page.locator('#splash').waitFor()
+  expect(problems).toEqual([])
+})
+
 test('custom button heights are applied at the start', async () => {
   const { run } = await openTable({ custom_button: true, custom_button_system_top: '5x' })
   expect(await run(({ ui }) => getComputedStyle(ui.config2).paddingTop)).toBe('11px')

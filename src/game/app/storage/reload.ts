@@ -59,6 +59,10 @@ const reloadMethods = {
     game.saveConfig('continue_name', getStartingCharacters(game.me))
     startMode()
   },
+  /** Returns to the choice of modes, unless the player has switched it off. */
+  leaveMode(): void {
+    if (!_status.reloading) leavePage(reloadWhenIdle)
+  },
   /** Closes the game if the shell can. iOS apps cannot close themselves, so they show the choice of modes instead. */
   exit(): void {
     if (lib.device !== 'ios') return window.shell?.exit && leavePage(() => window.shell!.exit!())

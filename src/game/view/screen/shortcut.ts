@@ -25,7 +25,8 @@ const createMethods = {
     }
     addWheelButton('重来', 1, () => game.reload())
     wheel.autobutton = addWheelButton('托管', 2, () => ui.click.auto())
-    addWheelButton('退出', 3, () => game.exit())
+    // In browsers, a page cannot close itself.
+    addWheelButton('退出', 3, () => (window.shell ? game.exit() : game.leaveMode()))
     addWheelButton('记录', 4, () => ui.click.pause())
     ui.shortcut = wheel
   },
