@@ -27,8 +27,10 @@ const actions: Record<string, () => void> = {
   },
 }
 
-/** Runs an assigned action. Unknown names are ignored. */
-export const runAction = (action: string): void => actions[action]?.()
+/** Runs an assigned action. Ignores unknown names, and all actions while the tutorial explains the menu. */
+export const runAction = (action: string): void => {
+  if (!ui.window.classList.contains('noclick_important')) actions[action]?.()
+}
 
 const clickHandlers = {
   /** Opens the options menu; the game waits until it is closed. */

@@ -19,6 +19,17 @@ test.each([
   pause.mockRestore()
 })
 
+test('swipes are ignored while the tutorial explains the menu', () => {
+  sit(['caocao'])
+  const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
+  lib.config.swipe_down = 'pause'
+  ui.window.classList.add('noclick_important')
+  swipe(ui.arena, 0, 250, 300)
+  ui.window.classList.remove('noclick_important')
+  expect(pause).not.toHaveBeenCalled()
+  pause.mockRestore()
+})
+
 test('a dragged dialog snaps to its default position when it is dropped nearby', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
