@@ -6,8 +6,13 @@ const MAX_PRINTED_LENGTH = 5000
 
 const formatOutput = (item: unknown): string => {
   if (!get.is.object(item)) return String(item)
-  const source = lib.init.stringify(item)
-  return source && source.length < MAX_PRINTED_LENGTH ? source : String(item)
+  try {
+    const source = lib.init.stringify(item)
+    if (source && source.length < MAX_PRINTED_LENGTH) return source
+  } catch {
+    // Events and seats refer to each other in circles.
+  }
+  return String(item)
 }
 
 /** An object in which commands of the console can keep values for later commands. */

@@ -73,8 +73,17 @@ test('the console runs commands, prints their results as text, and keeps a histo
     input.value = text
     press(findButton('执'))
   }
-  for (const command of ['g.a = game.players.length', 'g.a + 1', 'nothing.at.all', '({ a: [1] })']) typeCommand(command)
-  expect(output.textContent.split('\n')).toEqual(['<b>loading</b> 1', '1', '2', 'ReferenceError: nothing is not defined', '{"a":[1],}', ''])
+  for (const command of ['g.a = game.players.length', 'g.a + 1', '({ seat: game.me })', 'nothing.at.all', '({ a: [1] })'])
+    typeCommand(command)
+  expect(output.textContent.split('\n')).toEqual([
+    '<b>loading</b> 1',
+    '1',
+    '2',
+    '[object Object]',
+    'ReferenceError: nothing is not defined',
+    '{"a":[1],}',
+    '',
+  ])
   const shownCommands = ['up', 'up', 'down', 'down', 'down'].map((word) => {
     typeCommand(word)
     return input.value
