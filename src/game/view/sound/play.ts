@@ -1,4 +1,4 @@
-/** Plays sound effects and voices. Each uses its own audio element, which is removed at the end. */
+/** Plays sound effects and voices. Each uses its own audio element, which later sounds use again. */
 import { assetUrl } from '../../base/url.ts'
 import { define } from '../../base/define.ts'
 import { randomInt } from '../../base/random.ts'
@@ -16,7 +16,10 @@ const REPEAT_COOLDOWN_MS = 1000
 /** The maximum number of sounds at the same time. */
 const MAX_SOUNDS = 16
 
-let playingCount = 0
+/** Safari only plays an audio element after a press has loaded it, so a new element for each sound would stay silent. */
+const idlePlayers = Array.from({ length: MAX_SOUNDS }, () => document.createElement('audio'))
+for (const press of ['pointerup', 'keydown'])
+  document.addEventListener(press, () => idlePlayers.forEach((player) => player.load()), { once: true })
 
 /** Records a sound for replays. Returns false if sounds are switched off, or if the same sound has just started. */
 const recordSound = (key: string, type: string, content = key): boolean => {
@@ -35,14 +38,13 @@ const recordSound = (key: string, type: string, content = key): boolean => {
 const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioElement | undefined => {
   const existing = files.filter((file) => mayExist(`audio/${file}`))
   if (!existing.length) return void onmissing?.()
-  if (playingCount >= MAX_SOUNDS) return undefined
-  playingCount++
-  const player = document.createElement('audio')
+  const player = idlePlayers.pop()
+  if (!player) return undefined
   const rest = existing.values()
   const releaseSound = (): void => {
     if (!player.isConnected) return
     player.remove()
-    playingCount--
+    idlePlayers.unshift(player)
   }
   const playNextFile = (): void => {
     const { value: file } = rest.next()
@@ -56,8 +58,8 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
   }
   player.volume = getVolume('volumn_audio')
   // `pause` fires when the sound ends, and when the system interrupts it.
-  player.addEventListener('pause', releaseSound)
-  player.addEventListener('error', playNextFile)
+  player.onpause = releaseSound
+  player.onerror = playNextFile
   ui.window.append(player)
   playNextFile()
   return player

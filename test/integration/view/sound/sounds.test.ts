@@ -62,6 +62,16 @@ test('interrupted sounds do not block later ones', () => {
   expect(startSound(17)).toBeDefined()
 })
 
+test('later sounds use the same audio elements, because Safari keeps new ones silent', () => {
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
+  const players = Array.from({ length: 40 }, (_, i) => {
+    const player = game.playAudio('short', i)
+    player?.dispatchEvent(new Event('pause'))
+    return player
+  })
+  expect(new Set(players).size).toBeLessThanOrEqual(16)
+})
+
 test('the `audio` option of a skill selects its recording', async () => {
   const { skill } = lib
   Object.assign(skill, {
