@@ -32,6 +32,8 @@ const skills: Record<string, Skill> = {
       effect: {
         // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could end the game.
         player: (card, player, target) => {
+          // Other seats still have to defend themselves.
+          if (player !== _status.event.player) return
           if (!target?.isLinked() || target.identity === 'zhu' || !get.tag(card, 'natureDamage')) return
           const damage = player.hasSkillTag('damageBonus') ? 2 : 1
           const wouldDie = (seat: Player): boolean =>

@@ -39,6 +39,15 @@ test.each([
   expect(listCards(user)).toBe(left)
 })
 
+test('a chained seat dodges thunder, even if the chain would kill the attacker', () => {
+  const [target, attacker] = sit(['guanyu', 'shan'], ['guanyu'])
+  target.identity = 'zhong'
+  attacker.hp = 1
+  for (const seat of [target, attacker]) seat.addLink()
+  useCard(attacker, { name: 'sha', nature: 'thunder' }, target)
+  expect([listCards(target), target.hp]).toEqual(['', 4])
+})
+
 test('the AI does not play 毒 as a dodge, which costs the same hit point', () => {
   const [user, target] = sit(['guanyu'], ['guanyu', 'du', 'shandian'])
   equip(target, 'lanyinjia')
