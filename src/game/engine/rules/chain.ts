@@ -30,12 +30,13 @@ const skills: Record<string, Skill> = {
     ],
     ai: {
       effect: {
-        // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could end the game.
+        // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could kill a lord.
         player: (card, player, target) => {
           // Other seats still have to defend themselves.
           if (player !== _status.event.player) return
-          if (!target?.isLinked() || target.identity === 'zhu' || !get.tag(card, 'natureDamage')) return
+          if (!target?.isLinked() || !get.tag(card, 'natureDamage')) return
           const damage = player.hasSkillTag('damageBonus') ? 2 : 1
+          if (target.identity === 'zhu' && target.hp <= damage) return
           const wouldDie = (seat: Player): boolean =>
             seat !== target && seat.hp <= damage && seat.isLinked() && (seat === player || get.attitude(player, seat) > 0)
           if (game.hasPlayer(wouldDie)) return 'zeroplayertarget'

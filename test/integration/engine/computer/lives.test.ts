@@ -27,12 +27,15 @@ test('the AI discards only one of two 毒 if the second would kill it', () => {
 })
 
 test.each([
-  [1, 'sha'],
-  [2, ''],
-])('with %i hit points, the AI uses thunder on a chained seat only if it survives the chain', (hp, left) => {
+  ['zhong', 4, 1, 'sha'],
+  ['zhong', 4, 2, ''],
+  ['zhu', 4, 1, 'sha'],
+  ['zhu', 1, 1, ''],
+])('thunder on a chained %s with %i hit points: with %i hit points, the AI keeps "%s"', (identity, theirs, own, left) => {
   const [foe, user] = sit(['guanyu'], ['guanyu'])
-  foe.identity = 'zhong'
-  user.hp = hp
+  foe.identity = identity
+  foe.hp = theirs
+  user.hp = own
   for (const seat of [foe, user]) seat.addLink()
   deal(user, ['spade', 4, 'sha', 'thunder'])
   play(() => user.phaseUse())
