@@ -13,7 +13,7 @@ const eventMethods = {
     }
   },
   accepts(this: GameEvent, card: CardLike): boolean {
-    return !this.filterCard || this.asAsked(() => !!this.filterCard(card, this.player, this))
+    return !this.filterCard || this.asAsked(() => !!this.filterCard(card, this.player, this) && lib.filter.cardPermitted(card))
   },
 }
 define(lib.element.event, eventMethods)

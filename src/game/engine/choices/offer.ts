@@ -24,7 +24,7 @@ const isEnabledInChoice = ({ enable }: Skill, event: GameEvent): unknown => {
 }
 
 const isUsableSkill = (event: GameEvent, skill: string): boolean => {
-  const { player, filterCard } = event
+  const { player } = event
   const info = lib.skill[skill]
   if (!info || !isEnabledInChoice(info, event)) return false
   const { usable, round, chooseButton, filter, viewAs, viewAsFilter } = info
@@ -32,9 +32,7 @@ const isUsableSkill = (event: GameEvent, skill: string): boolean => {
   if (round && game.roundNumber - player.storage[skill + '_roundcount'] < round) return false
   if (chooseButton && event.noButton) return false
   if (filter && !info.filter!(event, player, event.name)) return false
-  if (!viewAs) return true
-  if (filterCard && !(event.filterCard(viewAs, player) && lib.filter.cardPermitted(viewAs as CardLike, player))) return false
-  return !(viewAsFilter && info.viewAsFilter!(player) === false)
+  return !viewAs || (event.accepts(viewAs as CardLike) && !(viewAsFilter && info.viewAsFilter!(player) === false))
 }
 
 /** The active skills of a seat, including those that all seats have. */

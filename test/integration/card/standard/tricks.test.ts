@@ -35,7 +35,8 @@ test.each([
 
 test('借刀杀人: a seat that must not use 杀 loses its weapon', () => {
   const [user, armed, victim] = sit(['guanyu'], ['guanyu', 'sha'], ['caocao'])
-  equip(armed, 'qinglong')
+  equip(armed, 'qinglong', 'muniu')
+  armed.getEquip('muniu')!.cards = [ui.create.card(ui.special).init(['heart', 3, 'sha'])]
   victim.identity = 'zhu'
   armed.addSkill('jiangchi3')
   useCard(user, 'jiedao', armed, victim)
