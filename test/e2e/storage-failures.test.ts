@@ -90,6 +90,7 @@ test.each([
   await countWin()
   await run(({ game }) => {
     game.save('level', 1)
+    game.save('stage', { 甲: { level: 0 } }, 'brawl')
     return game.changeList('favouriteCharacter', ['liubei', 'caocao'], true)
   })
   await run(({ lib: { db } }, canReopen) => {
@@ -103,11 +104,15 @@ test.each([
   await expect.poll(countWin).toBe(true)
   await run(({ game }) => {
     game.save('level', 2)
+    // A level of a brawl runs in another mode, which does not know the data of this one.
+    void game.changeSaved<object>('stage', {}, (stages) => stages, 'brawl')
     return game.changeList('favouriteCharacter', 'liubei', false)
   })
   await restart()
   const seen = await run(({ lib }) => [lib.config.gameRecord.identity.data.wins, lib.storage.level, lib.config.favouriteCharacter])
   expect(seen).toEqual([2, 2, ['caocao']])
+  const brawls = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'brawl', resolve)))
+  expect(brawls.stage).toEqual({ 甲: { level: 0 } })
 })
 
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {
@@ -231,7 +236,11 @@ test('data that was saved while the database was unavailable is merged into it l
     game.putDB('image', 'extension-shan:extension.js', 'throw new Error("This is the old one")')
     return game.changeList('extensions', 'shan', true)
   })
-  await run(() => sessionStorage.setItem('closed', 'true'))
+  await run(() => {
+    sessionStorage.setItem('closed', 'true')
+    // The browser has already closed the database before this start.
+    localStorage.setItem('tavrik_0.9_dbclosed', 'true')
+  })
   await restart()
   await saveData('shan')
   await run(() => sessionStorage.clear())

@@ -91,7 +91,13 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
 }
 
 /** Settings that lack their older entries if they were changed after the browser had closed the database. */
-const PARTIAL_SETTINGS = ['extensions', 'extensionInfo', 'knownVersions']
+const PARTIAL_SETTINGS = ['extensions', 'extensionInfo']
+
+/** Returns saved data with later changes. Ignores empty records, because a mode cannot read its older ones while another mode is running. */
+const applyLaterChanges = (own: object | undefined, changed: Record<string, unknown>): object => ({
+  ...own,
+  ...Object.fromEntries(Object.entries(changed).filter(([, value]) => !(get.is.object(value) && get.is.empty(value)))),
+})
 
 /**
  * Moves settings and saved data from `localStorage` into the database.
@@ -122,7 +128,7 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
   const mergeWith = (name: string, other: unknown) => (own: unknown) =>
     (merged[name] = isNewer && !PARTIAL_SETTINGS.includes(name) ? other : mergeSetting(name, own, other, decision))
   const mergeDataOf = (mode: string) => (own?: object) =>
-    isNewer ? { ...own, ...records[mode] } : mergeSaved(mode, own, records[mode], decision)
+    isNewer ? applyLaterChanges(own, records[mode]) : mergeSaved(mode, own, records[mode], decision)
   const isStored = await updateSettingsAndData(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
     Object.fromEntries(modes.map((mode) => [mode, mergeDataOf(mode)])),
@@ -149,7 +155,11 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   startLoadWatchdog()
   if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
   else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
-  if (!lib.db) return readLocalObject('config')
+  if (!lib.db) {
+    // This page does not know the older values, so what it stores must not replace them later.
+    localStorage.removeItem(getClosedKey())
+    return readLocalObject('config')
+  }
   const settings = await readStore('config').catch(disableSaving)
   if (!settings) return {}
   return mergeLocalStorage(settings)
