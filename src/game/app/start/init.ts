@@ -153,8 +153,10 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
   if (!window.nodb) lib.db = await openDatabase()
   // Start the watchdog only now: it offers a reset, which does not help against a slow database.
   startLoadWatchdog()
-  if (!isStoragePersistent()) showToast(lib.db ? '本地存储不可用，录像无法播放' : '存储不可用，本次游戏不会保存任何数据')
-  else if (!lib.db && !window.nodb) showToast('数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存')
+  if (!lib.db && !window.nodb)
+    showToast(
+      isStoragePersistent() ? '数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存' : '存储不可用，本次游戏不会保存任何数据',
+    )
   if (!lib.db) {
     // This page does not know the older values, so what it stores must not replace them later.
     localStorage.removeItem(getClosedKey())

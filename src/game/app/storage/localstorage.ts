@@ -2,7 +2,7 @@
 import { reportSaveFailure } from './errors.ts'
 
 let isPersistent = true
-/** Whether `localStorage` survives a reload. */
+/** Whether the content of `localStorage` is kept when the tab is closed. */
 export const isStoragePersistent = (): boolean => isPersistent
 
 /** Replaces `localStorage` with a storage in memory, which lasts as long as the page. `onset` is called when something is written to it. */
