@@ -5,7 +5,7 @@
 import { isValidForOption } from '../settings/validate.ts'
 import { setOrDelete, getSetting, updateSettings } from '../storage/config.ts'
 import type { Updaters } from '../storage/database.ts'
-import { isSuspended, isSwitchedOff, getExtensionSettings } from './settings.ts'
+import { isSuspended, isSwitchedOff, getExtensionSettings, VERSION_SETTINGS } from './settings.ts'
 import { LOOP_CACHE_KEY } from './loops.ts'
 import { MAIN_SCRIPT, getDatabaseKey, type PendingStep } from './pending.ts'
 
@@ -49,9 +49,6 @@ const replaceExtensionEntry = (name: string, { isInstalled, options = {}, info, 
   })
 }
 
-/** Settings that the game itself stores for an installed version. */
-const VERSION_SETTINGS = ['enable', 'suspended', 'version']
-
 /** The options of extensions that were installed or updated since the start. The menu still shows the older ones. */
 const latestOptions = new Map<string, Record<string, any>>()
 
@@ -82,7 +79,7 @@ export const registerExtension = async (
   const isEnabled = !isSwitchedOff(name) || isSuspended(name)
   const isRegistered = await replaceExtensionEntry(name, {
     isInstalled: true,
-    options: { enable: () => isEnabled, ...createUpdaters(name, config) },
+    options: { ...createUpdaters(name, config), enable: () => isEnabled },
     info: { ...(mode && { mode }), ...(files.length && { image: files }), ...(unsettled && { unsettled }) },
     stored,
   })

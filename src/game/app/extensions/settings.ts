@@ -5,6 +5,9 @@ import { define } from '../../base/define.ts'
 export const isFolderName = (name: unknown): name is string =>
   typeof name === 'string' && !/^\.*$/.test(name) && !/[/\\]/.test(name) && !(name in Object.prototype)
 
+/** Settings that the game itself stores for an installed version of an extension. */
+export const VERSION_SETTINGS = ['suspended', 'version', 'changelog']
+
 /** Returns the settings of an extension, by option. Excludes those of extensions such as `<name>_2`, whose keys begin the same way. */
 export const getExtensionSettings = (name: string, config: { extensions: string[] } = lib.config): Record<string, any> => {
   const start = `extension_${name}_`

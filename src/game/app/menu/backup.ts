@@ -1,6 +1,6 @@
 /** The file in which players export settings and saved data. */
 import { showAlert } from '../../view/screen/modals.ts'
-import { getExtensionSettings, isFolderName } from '../extensions/settings.ts'
+import { getExtensionSettings, isFolderName, VERSION_SETTINGS } from '../extensions/settings.ts'
 import { showToast } from '../start/toast.ts'
 import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
@@ -92,9 +92,6 @@ export interface Backup {
   getSettingsOf(extension: string): Values
   codes: TextsByKey
 }
-
-/** Settings that the game itself stores for an installed version of an extension. */
-const VERSION_SETTINGS = ['suspended', 'version', 'changelog']
 
 /** Reads exports of a database and of `localStorage`. Throws if the text is neither. */
 export const readBackup = (text: string): Backup => {
