@@ -59,9 +59,14 @@ const reloadMethods = {
     game.saveConfig('continue_name', getStartingCharacters(game.me))
     startMode()
   },
-  /** Returns to the choice of modes, unless the player has switched it off. */
+  /** Returns to the choice of modes, unless the player has switched it off. Guests of a room return to their seats. */
   leaveMode(): void {
-    if (!_status.reloading) leavePage(reloadWhenIdle)
+    if (_status.reloading) return
+    leavePage(() => {
+      // A page that is connected to a lobby makes the next page start there.
+      window.addEventListener('pagehide', () => localStorage.removeItem(lib.configprefix + 'directstart'))
+      reloadWhenIdle()
+    })
   },
   /** Closes the game if the shell can. iOS apps cannot close themselves, so they show the choice of modes instead. */
   exit(): void {
