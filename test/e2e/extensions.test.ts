@@ -142,8 +142,16 @@ test('an update keeps the options that the player has changed, and what the exte
   const changed = `a: { name: 'a', init: '1', ${item} }, b: { name: 'b', init: '3', item: { 3: '三' } }, c: { name: 'c', init: '2', ${item} }`
   expect(await importArchive(opened, createVersion(changed))).toBe(true)
   await opened.restart()
-  const settings = await opened.run(({ game }) => ['a', 'b', 'c', 'stage'].map((key) => game.getExtensionConfig('甲', key)))
-  expect(settings).toEqual(['2', '3', '2', 5])
+  const readSettings = (): Promise<unknown> =>
+    opened.run(({ game }) => ['a', 'b', 'c', 'stage'].map((key) => game.getExtensionConfig('甲', key)))
+  expect(await readSettings()).toEqual(['2', '3', '2', 5])
+
+  // If the extension has kept the game from starting, an option may be the cause.
+  await opened.run(({ game }) => {
+    for (const [key, value] of Object.entries({ enable: false, suspended: true })) game.saveExtensionConfig('甲', key, value)
+  })
+  expect(await importArchive(opened, createVersion(changed))).toBe(true)
+  expect(await readSettings()).toEqual(['1', '3', '2', 5])
 })
 
 test('archives that are invalid or contain paths outside their own folder are rejected', async () => {

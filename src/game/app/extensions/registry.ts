@@ -54,13 +54,15 @@ const latestOptions = new Map<string, Record<string, any>>()
 
 /**
  * Returns updaters for an extension's settings. They keep the options that the player has changed, and what the extension has saved. All
- * other options get their defaults.
+ * other options get their defaults. So do all options of a suspended extension, because one of them may have caused the problem.
  */
 const createUpdaters = (name: string, config: Record<string, any>): Updaters => {
   const settings = getExtensionSettings(name)
   const oldOptions = latestOptions.get(name) ?? lib.extensionMenu['extension_' + name] ?? {}
-  const isKept = (key: string, value: unknown): boolean =>
-    value != null && value !== oldOptions[key]?.init && (config[key]?.init === undefined || isValidForOption(value, config[key]))
+  const resetsOptions = isSuspended(name)
+  const canKeep = (option: OptionRecord | undefined, value: unknown): boolean =>
+    option?.init === undefined || (!resetsOptions && isValidForOption(value, option))
+  const isKept = (key: string, value: unknown): boolean => value != null && value !== oldOptions[key]?.init && canKeep(config[key], value)
   const keys = Object.keys({ ...settings, ...config }).filter((key) => !VERSION_SETTINGS.includes(key))
   return Object.fromEntries(keys.map((key) => [key, (value = settings[key]) => (isKept(key, value) ? value : config[key]?.init)]))
 }
