@@ -98,15 +98,16 @@ export const startNodeDrag = (node: Element, start: Point, touch = false): boole
 
 export const continueNodeDrag = (point: Point): void => {
   if (!currentDrag) return
-  const { node, start, from, resetTimer } = currentDrag
+  const { node, start, last, from, resetTimer } = currentDrag
   const [x, y] = offsetBetween(start, point)
+  // A shorter movement is part of a press on an option of the dialog.
+  if (node !== ui.roundmenu && last === start && Math.hypot(x, y) < MIN_DRAG_PX) return
   currentDrag.last = point
   if (Math.hypot(x, y) > SNAP_DISTANCE_PX) clearTimeout(resetTimer)
   const offset: Pair = [from[0] + x, from[1] + y]
   if (node === ui.roundmenu) ui.click.checkroundtranslate(offset)
   else ui.click.checkdialogtranslate(offset, node as Dialog)
-  // A shorter movement is part of a press on an option of the dialog.
-  if (node === ui.roundmenu || Math.hypot(x, y) >= MIN_DRAG_PX) _status.clicked = true
+  _status.clicked = true
 }
 
 /** Ends the drag. Returns whether something was being dragged. */

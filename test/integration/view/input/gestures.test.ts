@@ -30,7 +30,7 @@ test('swipes are ignored while the tutorial explains the menu', () => {
   pause.mockRestore()
 })
 
-test('a dragged dialog snaps to its default position when it is dropped nearby', () => {
+test('a dialog does not move during a press, and snaps to its default position when it is dropped nearby', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
   const dragDialog = (x: number, y: number): string => {
@@ -39,9 +39,9 @@ test('a dragged dialog snaps to its default position when it is dropped nearby',
     mouse.up(dialog)
     return dialog.style.transform
   }
-  expect([dragDialog(60, -40), dragDialog(-5, 0), dragDialog(-50, 36)]).toEqual([
+  expect([dragDialog(60, -40), dragDialog(-5, 0), dragDialog(-55, 36)]).toEqual([
     'translate(60px, -40px)',
-    'translate(55px, -40px)',
+    'translate(60px, -40px)',
     'translate(0px, 0px)',
   ])
   dialog.close()
