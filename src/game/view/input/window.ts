@@ -55,9 +55,8 @@ const touchHandlers = {
     if (window.inSplash || !ui.window) return
     const { touches } = event
     const [finger] = touches
+    _status.dragged = false
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
-    // Pausing the game with two fingers must not reset the choice, as a press on the table does.
-    if (touches.length > 1) _status.dialogtouched = true
     if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
   windowtouchmove(event: TouchEvent): void {
@@ -77,11 +76,12 @@ const touchHandlers = {
     if (touches.length === 1 && !_status.dragged && !isDraggingNode()) ui.click.pause()
     if (!endNodeDrag()) runSwipeAction(timeStamp)
     delete _status._swipeorigin
+    // While another finger is still down, nothing has been dropped.
+    if (touches.length) cancelDrag()
     endDrag()
-    _status.clicked = false
-    _status.dialogtouched = touches.length > 0
-    // Lifting the second finger of a pinch must not press anything either.
-    if (!touches.length) _status.dragged = false
+    _status.clicked = _status.dialogtouched = false
+    // Lifting the last finger of a gesture must not press anything either.
+    _status.dragged = touches.length > 0
   },
   /** Cancels everything that a touch has started, because the system has taken over the touch. */
   windowtouchcancel(): void {

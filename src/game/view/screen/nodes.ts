@@ -170,7 +170,8 @@ const divMethods = {
       else handler.call(this, event)
     }
     this.addEventListener('touchend', (event) => {
-      if (!_status.dragged) handler.call(this, event)
+      // While another finger is still down, this is a gesture. Events from the keyboard have no touches.
+      if (!_status.dragged && !event.touches?.length) handler.call(this, event)
     })
     this.addEventListener('click', handleClick)
     return this

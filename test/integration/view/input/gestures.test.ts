@@ -157,6 +157,28 @@ test('without the touch mode, presses still work after a finger has scrolled a l
   list.remove()
 })
 
+test('two fingers pause the game, and press nothing', () => {
+  sit(['caocao'])
+  const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
+  const press = vi.fn()
+  lib.config.touchscreen = true
+  const buttons = [1, 2].map(() => ui.create.div(ui.window).listen(press))
+  const fingers = buttons.map((target, identifier) => new Touch({ identifier, target }))
+  const lift = (button: Element, touches: Touch[]): void => {
+    const event = new TouchEvent('touchend', { touches })
+    button.dispatchEvent(event)
+    ui.click.windowtouchend(event)
+  }
+  lift(buttons[0], [fingers[1]])
+  lift(buttons[1], [])
+  expect([pause.mock.calls.length, press.mock.calls.length]).toEqual([1, 0])
+  lift(buttons[1], [])
+  expect(press).toHaveBeenCalledOnce()
+  pause.mockRestore()
+  lib.config.touchscreen = false
+  for (const button of buttons) button.remove()
+})
+
 test('extensions can react to a touch on a seat', () => {
   lib.config.touchscreen = true
   const touched = vi.spyOn(ui.click, 'playertouchstart')
