@@ -123,8 +123,8 @@ const isBesideTable = (press?: Event): boolean => {
   return press?.target instanceof Element && (press.target !== start || !!press.target.closest(BESIDE_TABLE))
 }
 
-/** Whether a panel below a system button is open. A press on the table then only closes the panel. */
-const isPanelOpen = (): boolean => !!ui.currentpopped?._uiintro?.matches(':not(.removing)')
+/** Whether a panel below a system button is visible. A press on the table then only closes the panel. */
+const isPanelVisible = (): boolean => !!ui.currentpopped?._uiintro
 
 /** Handles a press on the empty table: closes what is open, or else resets the current choice, unless `keepsChoice` is set. */
 const pressTable = (event: GameEvent, keepsChoice: boolean): void => {
@@ -197,7 +197,7 @@ const clickHandlers = {
     _status.dialogtouched = false
     if (_status.dragged || _status.touchpopping || _status.reloading) return
     _status.clicked = _status.clicked2 = false
-    const keepsChoice = isBesideTable(press) || isPanelOpen()
+    const keepsChoice = isBesideTable(press) || isPanelVisible()
     if (!clicked && !clicked2) {
       // The event has no name until the game starts. Ignore presses before that.
       if (!event.name) return
