@@ -23,6 +23,9 @@ const getCommonValue = (cards: CardLike[], read: (card: CardLike) => string): st
   return cards.every((card, i) => !i || read(card) === first) ? first : 'none'
 }
 
+/** Whether a virtual card is made of real cards. 木牛流马 is a real card: the cards stored under it do not change its suit. */
+const isMadeOfCards = (card: any): boolean => get.itemtype(card.cards) === 'cards' && get.itemtype(card) !== 'card'
+
 const queries = {
   /** Returns the definition of a skill (by its id) or of a card. */
   info(item: any): any {
@@ -50,13 +53,13 @@ const queries = {
   },
   suit(card: any): string {
     if (Array.isArray(card)) return getCommonValue(card, get.suit)
-    if (get.itemtype(card.cards) === 'cards') return getCommonValue(card.cards, get.suit)
+    if (isMadeOfCards(card)) return getCommonValue(card.cards, get.suit)
     const owner = get.owner(card)
     return owner ? game.checkMod(card, card.suit, 'suit', owner) : card.suit
   },
   color(card: any): string {
     if (Array.isArray(card)) return getCommonValue(card, get.color)
-    if (get.itemtype(card.cards) === 'cards') return getCommonValue(card.cards, get.color)
+    if (isMadeOfCards(card)) return getCommonValue(card.cards, get.color)
     const suit = get.suit(card)
     if (suit === 'spade' || suit === 'club') return 'black'
     return suit === 'heart' || suit === 'diamond' ? 'red' : 'none'

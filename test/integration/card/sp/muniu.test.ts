@@ -79,3 +79,15 @@ test('a vassal can use an attack stored under 木牛流马 for the lord', () => 
   play(() => lord.phaseUse())
   expect([rebel.hp, listStoredNames(driver.getEquip('muniu')!)]).toEqual([3, ''])
 })
+
+test('木牛流马 keeps its own colour while black cards are stored under it', () => {
+  const [driver, other] = sit(['guanyu'], ['guanyu'])
+  driver.directequip([ui.create.card().init(['diamond', 5, 'muniu'])])
+  const ox = driver.getEquip('muniu')!
+  ox.cards = [ui.create.card(ui.special).init(['spade', 3, 'shan'])]
+  runUntilAsked(() => driver.phaseUse())
+  press('武圣')
+  press(ox)
+  press(other)
+  expect(other.hp).toBe(other.maxHp - 1)
+})
