@@ -5,8 +5,10 @@ export const hs_xuefashi: Character = {
     liehun: {
       trigger: { player: 'phaseEnd' },
       forced: true,
+      /** With more hand cards, the skill does nothing. Without this limit, a seat that skips its discard phases soon holds thousands of cards. */
+      $maxHand: 20,
       $canSplit: (card: Card) => get.type(card) !== 'basic' && !lib.card[card.name].unique,
-      filter: (_event, player) => player.hasCard(lib.skill.liehun.$canSplit),
+      filter: (_event, player) => player.countCards('h') <= lib.skill.liehun.$maxHand && player.hasCard(lib.skill.liehun.$canSplit),
       content: [
         ({ player }) =>
           player.gainNew(
@@ -21,7 +23,7 @@ export const hs_xuefashi: Character = {
   texts: {
     hs_xuefashi: '血法师',
     liehun: '裂魂',
-    liehun_info: '锁定技，结束阶段，你获得手牌中每张非基本牌的复制。',
+    liehun_info: '锁定技，结束阶段，若你的手牌不多于二十张，你获得其中每张非基本牌的复制。',
     xjumo: '聚魔',
     xjumo_info: '锁定技，你的手牌上限+3；若你已受伤，改为+5。',
   },

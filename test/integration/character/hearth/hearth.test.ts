@@ -262,3 +262,11 @@ test('skills that belong to no character still work', () => {
     true,
   ])
 })
+
+test('裂魂 does not double the hand without end if 克己 skips the discard phases', () => {
+  const [, mage] = sit(['xuzhu'], ['hs_xuefashi', 'shandian'])
+  fillPile(40)
+  mage.addSkill('keji')
+  for (let turn = 0; turn < 8; turn++) takeTurn(mage, () => mage.phaseDiscard())
+  expect(mage.countCards('h')).toBe(32)
+})
