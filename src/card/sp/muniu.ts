@@ -18,8 +18,8 @@ export const muniu: CardFile = {
         player.unmarkSkill('muniu_skill6')
         const { sync } = lib.skill.muniu_skill
         const cards = sync!(card as Card)
-        // Discards the stored cards, unless 木牛流马 moves to another equipment zone.
-        if (event.getParent().type === 'equip' || !cards.length) return
+        // Discards the stored cards, unless 木牛流马 moves to another equipment zone, or stays with a resting character.
+        if (['equip', 'rest'].includes(event.getParent().type!) || !cards.length) return
         player.$throw(cards, 1000)
         player.popup('muniu')
         game.log(card, '掉落了', cards)

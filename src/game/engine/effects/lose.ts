@@ -95,7 +95,8 @@ const steps: Record<string, Steps> = {
         event.loseEquip = true
         player.removeEquipTrigger(card)
         const { onLose, filterLose } = lib.card[card.name]
-        if (onLose && (!filterLose || filterLose(card, player))) return
+        // Equipment that a resting character keeps is not lost.
+        if (onLose && event.type !== 'rest' && (!filterLose || filterLose(card, player))) return
       }
       // The remaining equipment can grant the same skills as the lost equipment.
       if (event.loseEquip) player.addEquipTrigger()

@@ -1,6 +1,7 @@
 /** Puts a follower into play in place of the seat's own character, switches followers, and brings the character back. */
 import { define } from '../../base/define.ts'
 import { queueEvent } from '../../base/arguments.ts'
+import { queueCardContent } from '../effects/lose.ts'
 
 declare global {
   /** The hit points and cards of a character while it is not in play. */
@@ -50,14 +51,20 @@ const readCharacterState = (player: Player): RestingCharacter => ({
 /** Returns the id of the character in play: the follower or, if a card has replaced the follower, another character. */
 const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
 
-/** Moves a character's cards to another zone without triggering skills. */
-const moveCardsSilently = (player: Player, { hs, es }: RestingCharacter, zone: HTMLDivElement = ui.special): void => {
-  player.lose([...hs, ...es], zone).quiet()
+/** Sets a character's cards aside without triggering skills or effects of lost equipment. */
+const setCardsAside = (player: Player, { hs, es }: RestingCharacter): void => {
+  player.lose([...hs, ...es], ui.special).quiet().type = 'rest'
 }
 
 const returnCards = (player: Player, { hs, es }: RestingCharacter): void => {
   if (hs.length) player.directgain(hs)
-  if (es.length) player.directequip(es)
+  if (!es.length) return
+  player.directequip(es)
+  // `removeEquipTrigger()` has run `onLose` for cards with `clearLose`, so their `onEquip` must run here.
+  for (const card of es) {
+    const { clearLose, onEquip } = lib.card[card.name]
+    if (clearLose && onEquip) queueCardContent('equip_', player, card, onEquip)
+  }
 }
 
 /** Asks the player to choose a follower, if there is a choice. */
@@ -94,7 +101,7 @@ const steps: Record<string, Steps> = {
       player.removeSkill(event.list)
       player.reinit(name, id, [follower.hp, follower.maxHp])
       player.addSkill('subplayer')
-      moveCardsSilently(player, own)
+      setCardsAside(player, own)
       returnCards(player, follower)
     },
     () => game.delay(),
@@ -115,7 +122,7 @@ const steps: Record<string, Steps> = {
       if (!id || !out || id === out.name2) return event.finish()
       const last = readCharacterState(player)
       Object.assign(player.storage[out.name2], last)
-      moveCardsSilently(player, last)
+      setCardsAside(player, last)
       const follower = player.storage[id]
       player.reinit(getCharacterInPlay(player), id, [follower.hp, follower.maxHp])
       out.name2 = id
@@ -129,8 +136,11 @@ const steps: Record<string, Steps> = {
       const id: string = out.name2
       const follower = player.storage[id]
       const last = readCharacterState(player)
-      if (!event.remove) Object.assign(follower, last)
-      moveCardsSilently(player, last, event.remove ? ui.discardPile : ui.special)
+      if (event.remove) player.lose([...last.hs, ...last.es]).quiet()
+      else {
+        Object.assign(follower, last)
+        setCardsAside(player, last)
+      }
       player.reinit(getCharacterInPlay(player), out.name, [out.hp, out.maxHp])
       player.update()
       if (event.remove) {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { choose, fillPile, play, sit, takeTurn } from '../../../page.ts'
+import { choose, fillPile, play, sit, takeTurn, useSkill } from '../../../page.ts'
 
 const triggerGameStart = (): void => play(() => _status.event.trigger('gameStart'))
 
@@ -37,6 +37,22 @@ test('南华 gains 雷击 and 鬼道 when both of his followers have died', () =
     return sage.hasSkill('guidao')
   })
   expect([hasGuidao, sage.name, sage.hp]).toEqual([[false, true], 'ns_nanhua', 2])
+})
+
+test('the characters of 南华 keep their equipment while they are not in play', () => {
+  const [sage] = sit(['ns_nanhua', 'tao'], ['xuzhu'])
+  fillPile(4)
+  triggerGameStart()
+  for (const name of ['baiyin', 'muniu']) play(() => sage.equip(game.createCard(name)))
+  useSkill('muniu_skill', sage, sage.getCards('h'))
+  sage.hp = 1
+  play(() => sage.callSubPlayer())
+  sage.hp = 1
+  play(() => sage.exitSubPlayer())
+  play(() => sage.callSubPlayer())
+  const followerHp = sage.hp
+  play(() => sage.exitSubPlayer())
+  expect([sage.hp, followerHp, sage.getEquip('muniu')!.cards!.length, !!sage.marks.muniu_skill6]).toEqual([1, 1, 1, true])
 })
 
 test('when the disguise of 花木兰 ends, her maximum hit points do not fall to zero', () => {
