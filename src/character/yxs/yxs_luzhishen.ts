@@ -19,7 +19,7 @@ export const yxs_luzhishen: Character = {
         effect: {
           target: (card, player, target) => {
             if (target.maxHp <= 3) return
-            if (get.tag(card, 'damage') && target.isHealthy()) return [0, 1]
+            if (get.tag(card, 'damage') && target.isHealthy() && target.hasFriend()) return [0, 1]
             if (get.healsInVain(card, player, target)) return [0, 0]
           },
         },

@@ -45,7 +45,7 @@ export const yxs_wuzetian: Character = {
           target: (card, player, target) => {
             if (!get.tag(card, 'damage') || player.countCards('he') <= 1) return
             if (player.hasSkillTag('jueqing', false, target)) return [1, -1]
-            if (get.attitude(target, player) < 0) return [1, 0, 0, -1.5]
+            if (target.hasFriend() && get.attitude(target, player) < 0) return [1, 0, 0, -1.5]
           },
         },
       },

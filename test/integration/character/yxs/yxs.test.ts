@@ -90,3 +90,11 @@ test('skills that belong to no character still work', () => {
   choose(() => foe.judge(), '梅花')
   expect(owner.countCards('h')).toBe(2)
 })
+
+test.each([
+  ['鲁智深', 'yxs_luzhishen'],
+  ['武则天', 'yxs_wuzetian'],
+])('the AI attacks an unhurt %s who has no friends', (_name, id) => {
+  const [user, foe] = sit(['xuzhu', 'tao', 'tao'], [id])
+  expect(get.effect(foe, { name: 'sha' }, user, user)).toBeGreaterThan(0)
+})
