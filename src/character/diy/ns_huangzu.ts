@@ -21,7 +21,11 @@ export const ns_huangzu: Character = {
           mark: 'character',
           intro: { content: '使用牌只能指定自己与$为目标' },
           onremove: true,
-          filter: ({ skill }) => skill === 'nsjihui',
+          // If the player has gained another extra turn since then, the restriction lasts until the end of that turn.
+          filter: (event, player) => {
+            const isExtraTurn = ({ skill, player: seat }: GameEvent): boolean => skill === 'nsjihui' && seat === player
+            return isExtraTurn(event) && !event.parent!.next.some((turn) => turn !== event && isExtraTurn(turn))
+          },
           content: [({ player }) => player.removeSkill('nsjihui_use')],
           mod: {
             playerEnabled: (_card, player, target) => (target === player || target === player.storage.nsjihui_use ? undefined : false),

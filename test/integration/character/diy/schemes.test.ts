@@ -131,3 +131,18 @@ test('再起 heals for each revealed heart, and gains the other cards', () => {
   useSkill('diyduanliang1', seat, seat.getCards('h'), far)
   expect([far.hasJudge('bingliang'), listCards(seat)]).toEqual([true, 'shan'])
 })
+
+test('急恚 restricts the targets of each extra turn in a row', () => {
+  const [general, foe] = sit(['ns_huangzu', ...Array(8).fill('shan')], ['xuzhu'])
+  fillPile(4)
+  const canAttack: boolean[] = []
+  lib.skill._attack = {
+    trigger: { player: 'phaseUseBegin' },
+    silent: true,
+    forced: true,
+    content: [() => void canAttack.push(general.canUse('sha', foe))],
+  }
+  game.addGlobalSkill('_attack')
+  takeTurn(general, () => general.discard(general.getCards('h').slice(0, 3)))
+  expect([canAttack, general.canUse('sha', foe)]).toEqual([[false, false], true])
+})
