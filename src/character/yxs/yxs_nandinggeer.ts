@@ -19,7 +19,15 @@ export const yxs_nandinggeer: Character = {
       ],
       ai: { order: 9.5, threaten: 1.6, result: { target: (player, target) => get.recoverEffect(target, player, target) } },
     },
-    xianqu: { mod: { targetEnabled: (card) => (card.name === 'sha' && card.number && card.number < 8 ? false : undefined) } },
+    xianqu: {
+      mod: {
+        targetEnabled: ({ name, number, cards }) => {
+          // While its target is selected, a card used as 杀 does not have its number yet.
+          const shown = number ?? (cards?.length === 1 ? cards[0].number : undefined)
+          return name === 'sha' && shown && shown < 8 ? false : undefined
+        },
+      },
+    },
     yixin: {
       unique: true,
       limited: true,

@@ -1,6 +1,6 @@
 /** Tests choices of the local player that are rare in simulated games. */
 import { expect, test } from 'vitest'
-import { choose, deal, equip, findButton, getHp, listCards, sit } from '../../../page.ts'
+import { choose, deal, equip, findButton, findSelectable, getHp, listCards, sit } from '../../../page.ts'
 
 test('节用 takes back a used card in exchange for another one', () => {
   const [owner, ...others] = sit(['yxs_mozi', 'shan'], ['xuzhu'], ['xuzhu'])
@@ -40,4 +40,11 @@ test('非攻 cancels an attack for all its targets', () => {
   const [owner, user, ...targets] = sit(['yxs_mozi', 'sha'], ['xuzhu'], ['xuzhu'], ['xuzhu'])
   choose(() => user.useCard({ name: 'sha' }, targets), owner.getCards('h')[0])
   expect([listCards(owner), ...getHp(...targets)]).toEqual(['', 4, 4])
+})
+
+test('先驱 also stops low cards that are used as 杀', () => {
+  const [user, nurse, other] = sit(['guanyu'], ['yxs_nandinggeer'], ['xuzhu'])
+  deal(user, ['heart', 7, 'tao'])
+  choose(() => user.phaseUse(), '武圣', user.getCards('h')[0])
+  expect(findSelectable([nurse, other])).toEqual([other])
 })
