@@ -74,7 +74,8 @@ export const ns_zhangbao: Character = {
           if (player.countCards('h')) player.randomDiscard(1, 'h')
         },
       ],
-      ai: { noShan: true },
+      // At one hit point, the judgement is less dangerous than the attack.
+      ai: { noShan: true, skillTagFilter: (player) => player.hp > 1 },
     },
     nswangfeng: {
       trigger: { global: 'judge' },

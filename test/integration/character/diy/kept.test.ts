@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useSkill } from '../../../page.ts'
+import { choose, fillPile, findButton, listCards, play, sit, stack, startTurn, takeTurn, useCard, useSkill } from '../../../page.ts'
 
 test('in its draw phase, a seat gains both cards that 环计 has placed on it', () => {
   const [minister, friend] = sit(['ns_wangyun', 'tao', 'tao'], ['xuzhu'])
@@ -19,6 +19,15 @@ test('符火 damages a seat that plays 闪', () => {
   play(() => bearer.respond(bearer.getCards('h')))
   takeTurn(sorcerer)
   expect([before - bearer.hp, listCards(sorcerer), bearer.hasSkill('nsfuhuo2')]).toEqual([2, 'tao', false])
+})
+
+test('the AI plays 闪 in spite of 符火 if it would die otherwise', () => {
+  const [sorcerer, bearer] = sit(['ns_zhangbao', 'tao'], ['xuzhu', 'shan'])
+  useSkill('nsfuhuo', sorcerer, sorcerer.getCards('h'), bearer)
+  bearer.hp = 1
+  stack(['club', 3, 'sha'])
+  useCard(sorcerer, { name: 'sha' }, bearer)
+  expect([bearer.hp, bearer.countCards('h')]).toEqual([1, 0])
 })
 
 test.each([
