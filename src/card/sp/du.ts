@@ -42,7 +42,8 @@ export const du: CardFile = {
         const holder = get.owner(card)
         if (!holder || holder.hasSkillTag('nodu')) return false
         if (name === 'chooseToRespond') return true
-        const others = ui.selected.cards.filter((chosen) => chosen !== card && chosen.name === 'du')
+        const selected = [...ui.selected.cards, ...ui.selected.buttons.map(({ link }) => link)]
+        const others = selected.filter((chosen) => chosen !== card && chosen?.name === 'du')
         return holder.hp <= 1 + others.length
       },
       /** Counts the 毒 among the lost cards. 毒 from the judgement zone is not counted. */

@@ -80,7 +80,11 @@ export const ns_duangui: Character = {
       trigger: { player: 'phaseEnd' },
       filter: (_event, player) => player.countCards('h') > 0,
       check: (_event, player) =>
-        !player.hasShan() && !player.hujia && player.hp <= 2 && player.countCards('h') <= (player.hp === 1 ? 3 : 1),
+        !player.hasShan() &&
+        !player.hujia &&
+        player.hp <= 2 &&
+        player.countCards('h') <= (player.hp === 1 ? 3 : 1) &&
+        player.countCards('h', 'du') < player.hp,
       content: [
         ({ player }) => {
           const hand = player.getCards('h')

@@ -146,3 +146,14 @@ test('急恚 restricts the targets of each extra turn in a row', () => {
   takeTurn(general, () => general.discard(general.getCards('h').slice(0, 3)))
   expect([canAttack, general.canUse('sha', foe)]).toEqual([[false, false], true])
 })
+
+test.each([
+  ['段珪 with 霸权', 'ns_duangui', 1, ['du']],
+  ['于吉 with 蛊惑', 'diy_yuji', 2, ['du', 'du', 'shan', 'shan']],
+])('the AI does not kill itself with 毒: %s', (_name, id, hp, hand) => {
+  const [seat] = sit([id, ...hand], ['xuzhu'])
+  fillPile(2)
+  seat.hp = hp
+  takeTurn(seat)
+  expect(seat.hp).toBeGreaterThan(0)
+})
