@@ -155,8 +155,10 @@ const steps: Record<string, Steps> = {
       if (player.storage.subplayer) returnCards(player, player.storage.subplayer)
       player.removeSkill('subplayer')
     },
-    ({ event }) => {
+    ({ event, player }) => {
       if (event.remove) event.trigger('subPlayerDie')
+      // 周泰 can rest without hit points. He has lost his 不屈 cards since then.
+      player.dying({})
     },
   ],
 }

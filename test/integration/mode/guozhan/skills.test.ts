@@ -147,3 +147,14 @@ test('a portrait greyed out by 断肠 is restored when the character changes', (
   owner.changeVice()
   expect(owner.node.avatar2.classList.contains('disabled')).toBe(false)
 })
+
+test('周泰 is dying if he has no hit points when he replaces a dead follower', () => {
+  const [zhoutai] = seatPlayers('!zhoutai !lvmeng', WEI_PAIR)
+  zhoutai.hp = 1
+  play(() => zhoutai.loseHp())
+  const hasSurvived = zhoutai.isAlive()
+  zhoutai.addSubPlayer({ name: 'gz_guanyu', source: zhoutai.name1 })
+  play(() => zhoutai.callSubPlayer())
+  play(() => zhoutai.loseHp())
+  expect([hasSurvived, zhoutai.isAlive()]).toEqual([true, false])
+})
