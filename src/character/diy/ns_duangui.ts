@@ -90,20 +90,21 @@ export const ns_duangui: Character = {
           const hand = player.getCards('h')
           player.discard(hand)
           player.changeHujia(hand.length)
-          player.storage.nsbaquan = true
+          player.addSkill('nsbaquan_clear')
         },
       ],
-      group: 'nsbaquan_clear',
       subSkill: {
+        // A skill of its own, because the owner can lose 霸权 before.
         clear: {
+          temp: true,
           trigger: { player: 'phaseBegin' },
           forced: true,
-          filter: (_event, player) => player.storage.nsbaquan && player.hujia > 0,
+          filter: (_event, player) => player.hujia > 0,
           content: [
             ({ player }) => {
               player.changeHujia(-player.hujia)
               game.log(player, '失去了所有护甲')
-              delete player.storage.nsbaquan
+              player.removeSkill('nsbaquan_clear')
             },
           ],
         },

@@ -45,7 +45,6 @@ export const swd_sikongyu: Character = {
     hutian: {
       trigger: { player: 'phaseEnd' },
       direct: true,
-      group: 'hutian3',
       filter: (_event, player) => player.countCards('h') > 0 && !player.storage.hutian,
       content: [
         ({ player }) =>
@@ -82,6 +81,7 @@ export const swd_sikongyu: Character = {
           player.$give(cards, ward)
           ward.stash('hutian2', cards)
           player.logSkill('hutian', ward)
+          player.addSkill('hutian3')
           player.addTempSkill('hutian4')
           ward.addSkill('hutian2')
         },
@@ -108,17 +108,20 @@ export const swd_sikongyu: Character = {
         },
       },
     },
+    /** Ends the protection. A skill of its own, because the owner can lose 护天 before. */
     hutian3: {
+      temp: true,
       trigger: { player: ['phaseEnd', 'dieBegin'] },
       forced: true,
       priority: -1,
-      filter: ({ name }, player) => player.storage.hutian && (name === 'die' || !player.hasSkill('hutian4')),
+      filter: ({ name }, player) => name === 'die' || !player.hasSkill('hutian4'),
       content: [
         ({ player }) => {
           const ward: Player = player.storage.hutian
           delete player.storage.hutian
           ward.gain(ward.unstash('hutian2'), 'gain2')
           ward.removeSkill('hutian2')
+          player.removeSkill('hutian3')
         },
       ],
     },

@@ -148,6 +148,7 @@ test('a seat with two 护天 cards keeps at least two hit points', () => {
   choose(() => triggerSkill('hutian', yu), one, two, ward, '确定')
   play(() => ward.damage(3, yu))
   expect(ward.hp).toBe(2)
+  yu.removeSkill('hutian')
   play(() => yu.die())
   expect([listCards(ward), ward.hasSkill('hutian2')]).toEqual(['sha sha', false])
 })
