@@ -81,38 +81,23 @@ test('after a storage error, the player is warned, and the saved data stays unch
   expect(await run(readWinsAndDecks)).toEqual([1, ['deck0']])
 })
 
-test.each([
-  ['can open it again', true],
-  ['cannot open it again before a reload', false],
-])('changes are saved after the browser has closed the database, even if it %s', async (_case, canReopen) => {
-  const { run, restart } = await openGame()
+test('changes are saved after the browser has closed the database of the page', async () => {
+  const { run, restart, problems } = await openGame()
   const countWin = (): Promise<boolean> => run(({ game }) => game.changeRecord(({ data }) => void (data.wins = (data.wins ?? 0) + 1)))
   await countWin()
-  await run(({ game }) => {
-    game.save('level', 1)
-    game.save('stage', { 甲: { level: 0 } }, 'brawl')
-    return game.changeList('favouriteCharacter', ['liubei', 'caocao'], true)
+  await run(({ game }) => game.changeList('favouriteCharacter', ['liubei', 'caocao'], true))
+  await run(({ lib }) => {
+    // Safari opens the database only for new documents.
+    IDBFactory.prototype.open = () => {
+      throw new Error('The connection is lost')
+    }
+    lib.db!.close()
   })
-  await run(({ lib: { db } }, canReopen) => {
-    if (!canReopen)
-      IDBFactory.prototype.open = () => {
-        throw new Error('The connection is lost')
-      }
-    db!.close()
-    db!.dispatchEvent(new Event('close'))
-  }, canReopen)
-  await expect.poll(countWin).toBe(true)
-  await run(({ game }) => {
-    game.save('level', 2)
-    // A level of a brawl runs in another mode, which does not know the data of this one.
-    void game.changeSaved<object>('stage', {}, (stages) => stages, 'brawl')
-    return game.changeList('favouriteCharacter', 'liubei', false)
-  })
+  await run(({ game }) => game.changeList('favouriteCharacter', 'liubei', false))
+  expect(await countWin()).toBe(true)
   await restart()
-  const seen = await run(({ lib }) => [lib.config.gameRecord.identity.data.wins, lib.storage.level, lib.config.favouriteCharacter])
-  expect(seen).toEqual([2, 2, ['caocao']])
-  const brawls = await run(({ game }) => new Promise<any>((resolve) => game.getDB('data', 'brawl', resolve)))
-  expect(brawls.stage).toEqual({ 甲: { level: 0 } })
+  expect(await run(({ lib }) => [lib.config.gameRecord.identity.data.wins, lib.config.favouriteCharacter])).toEqual([2, ['caocao']])
+  expect(problems).toEqual([])
 })
 
 test('invalid stored values do not prevent a start, and valid ones are kept', async () => {
@@ -236,11 +221,7 @@ test('data that was saved while the database was unavailable is merged into it l
     game.putDB('image', 'extension-shan:extension.js', 'throw new Error("This is the old one")')
     return game.changeList('extensions', 'shan', true)
   })
-  await run(() => {
-    sessionStorage.setItem('closed', 'true')
-    // The browser has already closed the database before this start.
-    localStorage.setItem('tavrik_0.9_dbclosed', 'true')
-  })
+  await run(() => sessionStorage.setItem('closed', 'true'))
   await restart()
   await saveData('shan')
   await run(() => sessionStorage.clear())

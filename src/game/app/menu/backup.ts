@@ -4,7 +4,7 @@ import { getExtensionSettings, isFolderName, VERSION_SETTINGS } from '../extensi
 import { showToast } from '../start/toast.ts'
 import { listStoredOptions } from '../settings/stored.ts'
 import { getValidSettings } from '../settings/validate.ts'
-import { getClosedKey, readStore } from '../storage/database.ts'
+import { readStore } from '../storage/database.ts'
 import { isReconnectSetting, refersToLocalFile, isDeviceSetting } from '../storage/device.ts'
 import { readLocalObject } from '../storage/localstorage.ts'
 import { isCampaign, getKnownVersions, listVersions, storeVersions } from './versions.ts'
@@ -41,10 +41,9 @@ const addStartTimes = (record?: Values): Values | undefined =>
     Object.entries(record).map(([slot, data], i) => [slot, isCampaign(data) ? { ...data, begun: data.begun ?? Date.now() + i } : data]),
   )
 
-/** Returns the settings, and the saved data of each mode. Throws while most of them are in a database that the browser has closed. */
+/** Returns the settings, and the saved data of each mode. */
 export const readStoredData = async (): Promise<[settings: Values, saved: Values]> => {
   if (lib.db) return [await readStore('config'), await readStore('data')]
-  if (localStorage.getItem(getClosedKey()) !== null) throw new Error('The browser has closed the database')
   const modes = lib.config.all.mode.filter((mode) => localStorage.getItem(lib.configprefix + mode) !== null)
   return [readLocalObject('config'), Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))]
 }

@@ -8,7 +8,7 @@ import { MAIN_SCRIPT, readStoredCode, getDatabaseKey } from '../extensions/pendi
 import { getBackgroundUrl } from '../settings/background.ts'
 import { type MergeDecision, mergeSaved, mergeSetting } from '../menu/merge.ts'
 import { getKnownVersions, listVersions } from '../menu/versions.ts'
-import { getClosedKey, openDatabase, readStore } from '../storage/database.ts'
+import { openDatabase, readStore } from '../storage/database.ts'
 import { disableSaving } from '../storage/errors.ts'
 import { ensureLocalStorage, isStoragePersistent, readLocalObject, writeLocalObject } from '../storage/localstorage.ts'
 import { updateSettingsAndData } from '../storage/saved.ts'
@@ -90,34 +90,22 @@ const mergeExtensions = async (names: unknown): Promise<void> => {
   }
 }
 
-/** Settings that lack their older entries if they were changed after the browser had closed the database. */
-const PARTIAL_SETTINGS = ['extensions', 'extensionInfo']
-
-/** Returns saved data with later changes. Ignores empty records, because a mode cannot read its older ones while another mode is running. */
-const applyLaterChanges = (own: object | undefined, changed: Record<string, unknown>): object => ({
-  ...own,
-  ...Object.fromEntries(Object.entries(changed).filter(([, value]) => !(get.is.object(value) && get.is.empty(value)))),
-})
-
 /**
  * Moves settings and saved data from `localStorage` into the database.
  * Campaigns without a free slot stay in `localStorage`.
  */
 const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<string, unknown>> => {
-  const isNewer = localStorage.getItem(getClosedKey()) !== null
-  localStorage.removeItem(getClosedKey())
   const others = getStoredText('config') === null ? {} : readLocalObject('config')
-  const extensions: ({ mode?: string[] } | null)[] = [others, settings].flatMap(({ extensionInfo }) => Object.values(extensionInfo ?? {}))
-  const extensionModes = extensions.flatMap((info) => info?.mode ?? [])
-  const modes = [...new Set([...lib.config.all.stockmode, ...extensionModes])].filter((mode) => getStoredText(mode) !== null)
+  const extensionModes = Object.values<{ mode?: string[] } | null>(others.extensionInfo ?? {}).flatMap((info) => info?.mode ?? [])
+  const modes = [...lib.config.all.stockmode, ...extensionModes].filter((mode) => getStoredText(mode) !== null)
   if (settings.storageImported && !modes.length && !Object.keys(others).length) return settings
   await mergeExtensions(others.extensions)
   const records = Object.fromEntries(modes.map((mode) => [mode, readLocalObject(mode)]))
   const renamed: string[] = []
   const skippedCampaigns: Record<string, object> = {}
   const decision: MergeDecision = {
-    // Do not ask the player: accept newer versions of items, and keep all other existing data unless all of it is older.
-    replaces: (what, _where, isExpected = false) => isNewer || (isExpected && what !== '选项'),
+    // Do not ask the player: accept newer versions of items, and keep all other existing data.
+    replaces: (what, _where, isExpected = false) => isExpected && what !== '选项',
     renamed: (name) => renamed.push(name),
     skipped: (slot, campaign) => (skippedCampaigns[slot] = campaign),
     knownHere: new Set(getKnownVersions(settings)),
@@ -125,13 +113,10 @@ const mergeLocalStorage = async (settings: Record<string, any>): Promise<Record<
     keepsBoth: true,
   }
   const merged = { ...settings }
-  const mergeWith = (name: string, other: unknown) => (own: unknown) =>
-    (merged[name] = isNewer && !PARTIAL_SETTINGS.includes(name) ? other : mergeSetting(name, own, other, decision))
-  const mergeDataOf = (mode: string) => (own?: object) =>
-    isNewer ? applyLaterChanges(own, records[mode]) : mergeSaved(mode, own, records[mode], decision)
+  const mergeWith = (name: string, other: unknown) => (own: unknown) => (merged[name] = mergeSetting(name, own, other, decision))
   const isStored = await updateSettingsAndData(
     Object.fromEntries(Object.entries({ ...others, storageImported: true }).map(([name, other]) => [name, mergeWith(name, other)])),
-    Object.fromEntries(modes.map((mode) => [mode, mergeDataOf(mode)])),
+    Object.fromEntries(modes.map((mode) => [mode, (own?: object) => mergeSaved(mode, own, records[mode], decision)])),
   )
   if (isStored) {
     const hasSkipped = Object.keys(skippedCampaigns).length > 0
@@ -157,11 +142,7 @@ const readSettings = async (): Promise<Record<string, unknown>> => {
     showToast(
       isStoragePersistent() ? '数据库无法打开：其中的设置、战绩和存档暂不可用，录像不会保存' : '存储不可用，本次游戏不会保存任何数据',
     )
-  if (!lib.db) {
-    // This page does not know the older values, so what it stores must not replace them later.
-    localStorage.removeItem(getClosedKey())
-    return readLocalObject('config')
-  }
+  if (!lib.db) return readLocalObject('config')
   const settings = await readStore('config').catch(disableSaving)
   if (!settings) return {}
   return mergeLocalStorage(settings)

@@ -1,8 +1,6 @@
 /** The IndexedDB database. Operations run one at a time, so each sees the result of the one before. */
 import { define } from '../../base/define.ts'
-import { showToast } from '../start/toast.ts'
 import { reportSaveFailure } from './errors.ts'
-import { trySetItem } from './localstorage.ts'
 
 declare global {
   interface Lib {
@@ -33,10 +31,15 @@ const STORE_PARAMETERS: Record<StoreName, IDBObjectStoreParameters | undefined> 
   data: undefined,
 }
 
+/** The open connection. Unlike `lib.db`, it stays available to queued operations after the page has joined an online room. */
+let connection: IDBDatabase
+/** Whether another tab has deleted or updated the database. */
+let isReplaced = false
+
 /** Opens the database, or returns undefined if that fails. The game also runs without a database. */
-export const openDatabase = (): Promise<IDBDatabase | undefined> =>
+export const openDatabase = (getFactory = (): IDBFactory => indexedDB): Promise<IDBDatabase | undefined> =>
   new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open(lib.configprefix + 'data', DATABASE_VERSION)
+    const request = getFactory().open(lib.configprefix + 'data', DATABASE_VERSION)
     request.onupgradeneeded = () => {
       const { result: db } = request
       for (const [store, options] of Object.entries(STORE_PARAMETERS))
@@ -45,28 +48,51 @@ export const openDatabase = (): Promise<IDBDatabase | undefined> =>
     request.onsuccess = () => {
       const { result: db } = request
       // Close the database when a reset in another tab deletes it. An open connection would block the deletion.
-      db.onversionchange = () => db.close()
-      db.onclose = () => void reopenDatabase(db)
+      db.onversionchange = () => {
+        isReplaced = true
+        db.close()
+      }
+      connection = db
       resolve(db)
     }
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
-/** Exists in `localStorage` if its settings and saved data are newer than those in the database. */
-export const getClosedKey = (): string => lib.configprefix + 'dbclosed'
-
-/**
- * Opens the database again after the browser has closed it. Safari does that while the page is in the background, and may not open it again
- * before a reload. Until then, `localStorage` replaces the database.
- */
-const reopenDatabase = async (closed: IDBDatabase): Promise<void> => {
-  const db = await openDatabase()
-  // An online guest's page has no database.
-  if (lib.db !== closed) return
-  lib.db = db
-  if (db || !trySetItem(getClosedKey())) return
-  showToast('浏览器关闭了数据库，重新启动前不会保存录像')
+/** Returns the databases of a new frame. The closed shadow root hides the frame from the host of an online room. */
+const createFrameFactory = (): IDBFactory => {
+  const frame = document.createElement('iframe')
+  const container = document.createElement('div')
+  container.style.display = 'none'
+  container.attachShadow({ mode: 'closed' }).append(frame)
+  document.body.append(container)
+  return frame.contentWindow!.indexedDB
 }
+
+const isConnectionClosed = (): boolean => {
+  try {
+    connection.transaction('config')
+    return false
+  } catch {
+    return true
+  }
+}
+
+const reopenDatabase = async (): Promise<boolean> => {
+  if (isReplaced || !isConnectionClosed()) return false
+  const db = await openDatabase(createFrameFactory)
+  if (db && lib.db) lib.db = db
+  return !!db
+}
+
+let reopening: Promise<boolean> | undefined
+/**
+ * Opens the database again if the browser has closed it, and returns whether it did. Safari closes the databases of pages in the
+ * background. Until a reload, only new frames can open them again.
+ */
+const reopenIfClosed = (): Promise<boolean> => (reopening ??= reopenDatabase().finally(() => (reopening = undefined)))
+
+/** Copies a value if it comes from a frame, because arrays of a frame lack the methods that the game adds. */
+const toOwnValue = <T>(value: T): T => (connection instanceof IDBDatabase ? value : structuredClone(value))
 
 /** Queues an operation, and runs it in its own transaction. Then calls `end` with true if the operation has succeeded. */
 const runOperation = (
@@ -74,12 +100,10 @@ const runOperation = (
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
   urgent = true,
-  // Read `lib.db` now, because the page of an online guest clears it while operations are still queued.
-  db = lib.db!,
 ): void => {
   if (lib.status.reload) {
     const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
-    waiting.push(() => runOperation(stores, start, end, urgent, db))
+    waiting.push(() => runOperation(stores, start, end, urgent))
     return
   }
   lib.status.reload++
@@ -92,20 +116,25 @@ const runOperation = (
       game.reload2()
     }
   }
-  let transaction: IDBTransaction | undefined
-  try {
-    transaction = db.transaction(stores, 'readwrite')
-    transaction.onabort = () => {
-      console.error('Database transaction aborted:', transaction!.error)
+  const startTransaction = (isRetry = false): void => {
+    const handleFailure = async (error: unknown): Promise<void> => {
+      if (!isRetry && (await reopenIfClosed())) return startTransaction(true)
+      console.error('Database operation failed:', error)
       finishOperation(false)
     }
-    const request = start(...stores.map((store) => transaction!.objectStore(store)))
-    transaction.oncomplete = () => finishOperation(true, request?.result)
-  } catch (error) {
-    console.error(error)
-    if (transaction) transaction.abort()
-    else setTimeout(finishOperation, 0, false)
+    let transaction: IDBTransaction | undefined
+    try {
+      transaction = connection.transaction(stores, 'readwrite')
+      transaction.onabort = () => handleFailure(transaction!.error)
+      const request = start(...stores.map((store) => transaction!.objectStore(store)))
+      transaction.oncomplete = () => finishOperation(true, toOwnValue(request?.result))
+    } catch (error) {
+      if (!transaction) return void handleFailure(error)
+      console.error(error)
+      transaction.abort()
+    }
   }
+  startTransaction()
 }
 
 /** Runs an operation that stores something, and tells the player if it fails. */
@@ -128,7 +157,7 @@ const updateStore = (store: IDBObjectStore, updaters: Updaters): void => {
     const read = store.get(id)
     read.onsuccess = () => {
       try {
-        const item = updater(read.result)
+        const item = updater(toOwnValue(read.result))
         if (item == null) store.delete(id)
         else store.put(item, id)
       } catch (error) {
@@ -160,7 +189,7 @@ const readAllEntries = (store: string, end: (record: Record<string, any>, failed
       request.onsuccess = () => {
         const { result: cursor } = request
         if (!cursor) return
-        items.push([cursor.key, cursor.value])
+        items.push([cursor.key, toOwnValue(cursor.value)])
         cursor.continue()
       }
     },
@@ -174,12 +203,14 @@ export const readStore = (store: StoreName): Promise<Record<string, any>> =>
     readAllEntries(store, (record, failed) => (failed ? reject(new Error('Failed to read the store ' + store)) : resolve(record))),
   )
 
-const queryReplays = <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
-  new Promise((resolve, reject) => {
-    const request = query(lib.db!.transaction('video').objectStore('video'))
-    request.onsuccess = () => resolve(request.result)
+const queryReplays = async <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> => {
+  await reopenIfClosed()
+  return new Promise((resolve, reject) => {
+    const request = query(connection.transaction('video').objectStore('video'))
+    request.onsuccess = () => resolve(toOwnValue(request.result))
     request.onerror = () => reject(request.error!)
   })
+}
 
 /** Returns when each replay was saved, in ascending order. Bypasses the queue, so that other operations need not wait. */
 export const readReplayTimes = (): Promise<number[]> => queryReplays((replays) => replays.getAllKeys() as IDBRequest<number[]>)
