@@ -28,6 +28,8 @@ export const showRageBars = (): void => {
 const sumOverSeats = (seats: Player[], measure: (seat: Player) => number): number => seats.reduce((all, seat) => all + measure(seat), 0)
 
 const wantsToDestroyMinions = (leader: Player): boolean => {
+  // 死亡之翼 can kill its own leader: its fire spreads to chained seats, and 毒 hurts when it is discarded.
+  if ((leader.isLinked() ? 2 : 0) + leader.countCards('h', 'du') >= leader.hp) return false
   const enemies = leader.getFellow(true)
   const behind = enemies.length - leader.countFellow()
   if (behind !== 2) return behind > 2

@@ -66,7 +66,14 @@ const stonecharacter: CardKind = {
     },
     ({ event }) => event.trigger('fellow'),
   ],
-  ai: { order: 8.5, useful: [5.5, 1], result: { player: 1 } },
+  ai: {
+    order: 8.5,
+    useful: [5.5, 1],
+    result: {
+      // 烈焰小鬼 damages its leader.
+      player: ({ hp, hujia }, _target, { name }) => Number(name !== get.minionCard('stone_lieyanxiaogui') || hp + hujia > 1),
+    },
+  },
 }
 
 export default { element: { player: methods, content: { addFellowAuto }, stonecharacter } } satisfies Partial<ModeModule>

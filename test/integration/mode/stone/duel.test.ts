@@ -134,3 +134,19 @@ test('激怒 draws two more cards, and 滋养 gives four action points', () => {
   for (const name of ['phaseUseBegin', 'phaseEnd', 'fellow']) triggerSkills(name)
   expect([me.getAct(), recruit.countCards('h'), foe.getFellow()]).toEqual([7, 1, [foes[0], foes[2]]])
 })
+
+test.each([
+  [3, true],
+  [1, false],
+])('with %i hit points, the AI leader risks damage from minions: %s', (hp, risks) => {
+  const { me, foes } = startDuel('warlock', [], ['zhifuzhe', 'xinbing', 'xinbing', 'xinbing'])
+  Object.assign(me, { hp, actcount: 1 })
+  play(() => me.link())
+  const choices: GameEvent[] = []
+  play(() => void choices.push(me.chooseLegend()))
+  expect(choices[0].result!.links[0] === 'stone_siwangzhiyi').toBe(risks)
+  expect(get.effect(foes[0], { name: 'sha' }, me, me) > 0).toBe(risks)
+  me.directgain([game.createCard('stone_lieyanxiaogui_stonecharacter')])
+  play(() => me.phaseUse())
+  expect(me.hasFellow()).toBe(risks)
+})

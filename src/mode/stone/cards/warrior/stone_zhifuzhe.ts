@@ -6,6 +6,15 @@ export const stone_zhifuzhe: Character = {
       trigger: { player: 'damageEnd' },
       forced: true,
       content: [({ player }) => player.strike(player.getEnemy())],
+      ai: {
+        effect: {
+          /** The AI does not attack if the axe would then kill its own leader. */
+          target: (card, player, target) => {
+            const { hp, hujia } = target.getEnemy()
+            if (get.tag(card, 'damage') && player.side !== target.side && hp + hujia <= 1 && target.hp > 1) return [1, 0, 1, -10]
+          },
+        },
+      },
     },
   },
   texts: { stone_zhifuzhe: '掷斧者', warrior_zhifu: '掷斧', warrior_zhifu_info: '每当你受到伤害，对敌方主将造成一点伤害' },
