@@ -20,7 +20,10 @@ export const useMemoryStorage = (onset?: (key: string, text: string) => void): v
   isPersistent = false
 }
 
-/** Replaces `localStorage` in browsers that block it. The content survives reloads, because every change of the mode reloads the page. */
+/**
+ * Replaces `localStorage` in browsers that block it. The content survives reloads, because every change of the mode reloads the page.
+ * Do not keep it in `window.name`: another site could put an extension there, and the game would run it.
+ */
 export const ensureLocalStorage = (): void => {
   try {
     localStorage.getItem('')
@@ -28,15 +31,16 @@ export const ensureLocalStorage = (): void => {
   } catch {
     useMemoryStorage()
   }
-  const { localStorage: storage } = window
-  try {
-    Object.assign(storage, JSON.parse(window.name))
-  } catch {
-    // The tab has just been opened, or has a name from another page.
+  const { localStorage: storage, history } = window
+  const { storage: kept, ...seat } = history.state ?? {}
+  if (kept) {
+    Object.assign(storage, kept)
+    // Keep the marker of a tab whose seat was taken over by another tab.
+    history.replaceState('lobby' in seat ? seat : null, '')
   }
-  window.name = ''
-  // Some browsers only fire one of these events, or ignore the name during the other.
-  for (const end of ['beforeunload', 'pagehide']) window.addEventListener(end, () => (window.name = JSON.stringify(storage)))
+  // Some browsers only fire one of these events.
+  for (const end of ['beforeunload', 'pagehide'])
+    window.addEventListener(end, () => history.replaceState({ ...history.state, storage: { ...storage } }, ''))
 }
 
 /** Stores a text. Returns false if the storage is full. */
