@@ -20,7 +20,7 @@ const startMusicOnPress = (): void => {
   const startMusic = (): void => {
     if (ui.backgroundMusic.getAttribute('src')) ui.backgroundMusic.play().catch(() => {})
   }
-  for (const press of ['pointerup', 'keydown']) document.addEventListener(press, startMusic, { once: true })
+  for (const press of ['pointerup', 'touchend', 'keydown']) document.addEventListener(press, startMusic, { once: true })
 }
 
 const musicFunctions = {

@@ -18,7 +18,7 @@ const MAX_SOUNDS = 16
 
 /** Safari only plays an audio element after a press has loaded it, so a new element for each sound would stay silent. */
 const idlePlayers = Array.from({ length: MAX_SOUNDS }, () => document.createElement('audio'))
-for (const press of ['pointerup', 'keydown'])
+for (const press of ['pointerup', 'touchend', 'keydown'])
   document.addEventListener(press, () => idlePlayers.forEach((player) => player.load()), { once: true })
 
 /** Records a sound for replays. Returns false if sounds are switched off, or if the same sound has just started. */
