@@ -6,7 +6,6 @@ import { sha256 } from '@noble/hashes/sha2.js'
 import { functionText, encodeHash } from '../base/functions.ts'
 import { disableUnsafeTags } from '../view/screen/sanitize.ts'
 import { enterSandbox } from './sandbox.ts'
-import { useWorkerTimers } from './timers.ts'
 
 /** Trusted Types check all text that could become code. Not every browser supports them. */
 const { trustedTypes } = window as {
@@ -101,8 +100,6 @@ let isSecured = false
 export const secureGuestPage = (): void => {
   if (isSecured) return
   isSecured = true
-  // The rules below forbid new workers.
-  useWorkerTimers()
   forbidForeignCode()
   enterSandbox()
 }

@@ -5,6 +5,7 @@ import { HEARTBEAT, DEFAULT_PORT, getOwn } from '../base/protocol.ts'
 import { forgetKey } from './key.ts'
 import { bindHandler, dispatchMessage, message } from './messages.ts'
 import { reclaimRoom } from './room.ts'
+import { useWorkerTimers } from './timers.ts'
 
 declare global {
   interface Game {
@@ -171,6 +172,8 @@ const connectionFunctions = {
   },
   connect(address: string, callback?: (success: boolean) => void): void {
     if (game.online) return
+    // A guest's page forbids new workers, and Firefox also stops one that has just been created.
+    useWorkerTimers()
     const port = address.includes(':') ? Number.parseFloat(address.split(':').at(-1)!) : 0
     if (!port || !Number.isInteger(port)) address += `:${DEFAULT_PORT}`
     _status.connectCallback = callback

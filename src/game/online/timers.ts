@@ -2,8 +2,12 @@
 
 const WORKER_CODE = 'onmessage = ({ data: [id, delay] }) => setTimeout(() => postMessage(id), delay)'
 
+let isInUse = false
+
 /** Replaces `setTimeout`. In a hidden tab, each timer also runs in a Web Worker, where timers are not throttled. */
 export const useWorkerTimers = (): void => {
+  if (isInUse) return
+  isInUse = true
   const { setTimeout: start, clearTimeout: clear } = window as Window
   const worker = new Worker(URL.createObjectURL(new Blob([WORKER_CODE], { type: 'text/javascript' })))
   const pendingTimers: Record<number, () => void> = {}
