@@ -42,6 +42,8 @@ test.each([
   ['default', 'computer', WINDOWS],
   ['long', 'computer', WINDOWS],
   ['long2', 'computer', WINDOWS],
+  ['mobile', 'computer with the largest zoom', WINDOWS],
+  ['default', 'computer with the largest zoom', WINDOWS],
   ['mobile', 'phone', [PHONE.viewport!]],
   ['mobile', 'phone with the largest zoom', [PHONE.viewport!]],
   ['long', 'phone', [PHONE.viewport!]],
@@ -49,7 +51,7 @@ test.each([
   ['newlayout', 'phone', [PHONE.viewport!]],
   ['default', 'phone', [PHONE.viewport!]],
 ])('in the layout "%s" on a %s, no seats overlap', async (layout, device, sizes) => {
-  const isPhone = device !== 'computer'
+  const isPhone = device.startsWith('phone')
   const ui_zoom = device.endsWith('zoom') ? 'ebig' : 'normal'
   const { page, run, problems } = await openTable({ layout, ui_zoom, ...(isPhone && TOUCH) }, isPhone ? PHONE : {})
   await page.waitForSelector('#mebg', { state: 'attached' })
