@@ -32,8 +32,8 @@ const skills: Record<string, Skill> = {
       effect: {
         // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could kill a lord.
         player: (card, player, target) => {
-          // Other seats still have to defend themselves.
-          if (player !== _status.event.player) return
+          // Other seats still have to defend themselves, and damage to the AI itself stays bad.
+          if (player !== _status.event.player || player === target) return
           if (!target?.isLinked() || !get.tag(card, 'natureDamage')) return
           const damage = player.hasSkillTag('damageBonus') ? 2 : 1
           if (target.identity === 'zhu' && target.hp <= damage) return

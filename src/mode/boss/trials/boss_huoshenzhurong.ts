@@ -38,8 +38,11 @@ export const boss_huoshenzhurong: Character = {
       ai: {
         order: 6,
         result: {
-          target: (player, target) =>
-            player.isLinked() && target.isLinked() && get.damageEffect(player, player, player, 'fire') < 0 ? -1 : 1,
+          // A single chained spirit is enough to pass the fire on to the god.
+          target: (player) => {
+            const burnsHimself = player.isLinked() && game.hasPlayer((seat) => seat.name === 'boss_yanling' && seat.isLinked())
+            return burnsHimself && get.damageEffect(player, player, player, 'fire') < 0 ? -1 : 1
+          },
         },
       },
     },
