@@ -12,7 +12,11 @@ export const boss_yecha: Character = {
           if (result.color === 'red') player.recover()
         },
       ],
-      ai: { effect: { target: (card) => (get.tag(card, 'loseCard') ? [0.5, 1] : undefined) } },
+      ai: {
+        effect: {
+          target: (card, _player, target) => (get.tag(card, 'loseCard') && _status.currentPhase !== target ? [0.5, 1] : undefined),
+        },
+      },
     },
   },
   texts: {

@@ -167,3 +167,27 @@ test.each([
   runEvent(() => flame.loseHp(loss))
   expect(flame.isAlive()).toBe(saves)
 })
+
+test.each([
+  [1, 2],
+  [2, 1],
+])('火神祝融 does not burn himself through a chained 焰灵 (hit points of the chained and the other one: %i, %i)', (...hps) => {
+  reachStage('boss_chiyanshilian', 1)
+  const { boss } = game
+  const spirits = game.filterPlayer(({ name }) => name === 'boss_yanling')
+  spirits.forEach((spirit, i) => (spirit.hp = hps[i]))
+  boss.hp = 2
+  for (const seat of [boss, spirits[0]]) seat.addLink()
+  runEvent(() => boss.phaseUse())
+  expect(listHitPoints([boss, ...spirits])).toEqual([2, ...hps])
+})
+
+test('a boss with 丹术 does not discard its own equipment', () => {
+  startFight('boss_dongzhuo')
+  const { boss } = game
+  boss.addSkill('boss_danshu')
+  giveCard(boss, 'qijia')
+  runEvent(() => boss.equip(game.createCard('jueying')))
+  runEvent(() => boss.phaseUse())
+  expect(boss.countCards('e')).toBe(1)
+})
