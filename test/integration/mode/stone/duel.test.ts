@@ -139,8 +139,10 @@ test.each([
   [3, true],
   [1, false],
 ])('with %i hit points, the AI leader risks damage from minions: %s', (hp, risks) => {
-  const { me, foes } = startDuel('warlock', [], ['zhifuzhe', 'xinbing', 'xinbing', 'xinbing'])
+  const { me, mine, foes } = startDuel('warlock', ['anyingzisi'], ['zhifuzhe', 'xinbing', 'xinbing', 'xinbing'])
   Object.assign(me, { hp, actcount: 1 })
+  expect(get.effect(undefined, '_warlock_skill', me, me) > 0).toBe(risks)
+  play(() => mine[0].die())
   play(() => me.link())
   const choices: GameEvent[] = []
   play(() => void choices.push(me.chooseLegend()))

@@ -6,7 +6,19 @@ export const stone_anyingzisi: Character = {
     priest_shixin: {
       ...afterPower,
       unique: true,
+      global: 'priest_shixin2',
       content: [({ player }) => player.strike(player.getLeader()), ({ player }) => player.strike(player.getEnemy())],
+    },
+    priest_shixin2: {
+      ai: {
+        effect: {
+          /** With its last hit point, an AI leader does not use its career power. */
+          player: (item, player) => {
+            const isPower = typeof item === 'string' && /^_\w+_skillx?$/.test(item)
+            if (isPower && player.hp + player.hujia <= 1 && player.hasFellowSkill('priest_shixin')) return [1, -10]
+          },
+        },
+      },
     },
   },
   texts: {
