@@ -34,6 +34,7 @@ const skill: Record<string, Skill> = {
     trigger: { player: 'phaseDrawBegin' },
     silent: true,
     unique: true,
+    fixed: true,
     content: [({ trigger }) => trigger.num--],
     ai: { effect: { target: (card) => (card.name === 'bingliang' ? 0.6 : undefined) } },
   },
