@@ -60,10 +60,10 @@ export const listGuesses = (badge: Element): Record<string, string> | void => {
 
 const clickHandlers = {
   identity(this: HTMLElement & Moves): void {
-    if (_status.dragged) return
-    _status.clicked = true
     const list = listGuesses(this)
-    if (!list) return
+    // If the role is known, this is a press on the seat.
+    if (_status.dragged || !list) return
+    _status.clicked = true
     if (lib.config.mark_identity_style === 'click') return showNextGuess(this, list)
     this._customintro = (dialog: Dialog) => fillGuessPanel(dialog, this, list)
     const { right, top } = get.area(this.parentNode as Player)

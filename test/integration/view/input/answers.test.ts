@@ -134,6 +134,14 @@ test('a question that appears while the mouse button is down has its buttons', (
   game.uncheck()
 })
 
+test('a press on the badge of a known role selects the seat', () => {
+  startChoice((player) => player.chooseTarget(2))
+  const seat = game.players[1]
+  press(seat.node.identity)
+  expect(ui.selected.targets).toEqual([seat])
+  game.uncheck()
+})
+
 test('a press on a mark opens its panel and selects nothing', () => {
   startChoice((player) => player.chooseTarget(2))
   const seat = game.players[1]
