@@ -55,7 +55,6 @@ const touchHandlers = {
     if (window.inSplash || !ui.window) return
     const { touches } = event
     const [finger] = touches
-    _status.dragged = false
     if (touches.length === 1 && lib.config.swipe) _status._swipeorigin = { start: finger, time: event.timeStamp }
     if (startNodeDrag(event.target as Element, finger, true)) delete _status._swipeorigin
   },
