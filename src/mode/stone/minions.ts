@@ -36,7 +36,16 @@ const skill: Record<string, Skill> = {
     unique: true,
     fixed: true,
     content: [({ trigger }) => trigger.num--],
-    ai: { effect: { target: (card) => (card.name === 'bingliang' ? 0.6 : undefined) } },
+    ai: {
+      effect: {
+        target: (card) => (card.name === 'bingliang' ? 0.6 : undefined),
+        /** Minions do not kill their leader with 南蛮入侵 or 万箭齐发. 月火 increases the damage. */
+        player: (card, player, target) => {
+          if (target !== player.getLeader() || !get.tag(card, 'multineg')) return
+          return [1, 0, 1, get.deathToll(player, target, 1 + game.countPlayer((seat) => seat.hasSkill('druid_yuehuo')))]
+        },
+      },
+    },
   },
   chaofeng: { mark: true, intro: { content: '已获得嘲讽' } },
   _chaofeng: {

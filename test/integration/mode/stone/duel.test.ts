@@ -142,7 +142,12 @@ test.each([
   const { me, mine, foes } = startDuel('warlock', ['anyingzisi'], ['zhifuzhe', 'xinbing', 'xinbing', 'xinbing'])
   Object.assign(me, { hp, actcount: 1 })
   expect(get.effect(undefined, '_warlock_skill', me, me) > 0).toBe(risks)
-  play(() => mine[0].die())
+  me.directgain(get.topCards(3))
+  expect(get.effect(me, { name: 'nanman' }, mine[0], mine[0]) > -100).toBe(risks)
+  play(() => {
+    me.discardAll()
+    mine[0].die()
+  })
   play(() => me.link())
   const choices: GameEvent[] = []
   play(() => void choices.push(me.chooseLegend()))

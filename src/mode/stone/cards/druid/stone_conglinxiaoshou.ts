@@ -7,14 +7,6 @@ export const stone_conglinxiaoshou: Character = {
       forced: true,
       filter: (event) => event.card && get.type(event.card) === 'trick' && event.notLink(),
       content: [({ trigger }) => trigger.num++],
-      ai: {
-        effect: {
-          /** The AI saves friends with two hit points from its own 南蛮入侵 and 万箭齐发. */
-          player: (card, player, target) => {
-            if (target && get.type(card) === 'trick' && get.tag(card, 'damage')) return [1, 0, 1, get.deathToll(player, target, 2)]
-          },
-        },
-      },
     },
   },
   texts: { stone_conglinxiaoshou: '丛林枭兽', druid_yuehuo: '月火', druid_yuehuo_info: '所有普通锦囊牌造成的伤害+1' },
