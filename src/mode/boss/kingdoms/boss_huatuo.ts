@@ -12,7 +12,7 @@ export const boss_huatuo: Character = {
       filterTarget: (_card, _player, target) => !target.hasSkill('mazui2'),
       content: [
         ({ player, target, cards }) => {
-          player.$give(cards, target)
+          player.$give(cards, target, false)
           target.addSkill('mazui2')
           target.stash('mazui2', cards)
         },
