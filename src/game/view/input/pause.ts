@@ -41,7 +41,8 @@ const clickHandlers = {
     ui.auto.classList.toggle('glow', on)
     ui.arena.classList.toggle('auto', on)
     if (game.online) game.send(on ? 'auto' : 'unauto')
-    else if (_status.connectMode && game.me) appendToNickname(on ? ' - 托管' : '')
+    // A dedicated host has no seat at the table.
+    else if (_status.connectMode && game.me?.playerid) appendToNickname(on ? ' - 托管' : '')
     if (on) letAiAnswer(_status.event)
     else ui.control.show()
   },
