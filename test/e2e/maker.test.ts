@@ -330,8 +330,10 @@ test('a handwritten extension can be edited and renamed without losing files', a
   const { maker, press, go, fill } = createActions(page)
   await openMenu(opened, '扩展', '获取扩展')
   const options = `config: { x: { name: 'X', onclick: () =>\r\n5 } }`
-  const script = `game.import('extension', () => { const own = 1; return { name: '甲', ${options}, content() { window.poem = \`一\n\t二\` } } })`
-  await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'b.png': 'picture' })
+  const pack = `package: { character: { character: { fx: ['female', 'xian', 3, [], ['unseen']] }, translate: { fx: '仙女', xian: '仙' } } }`
+  const content = 'content() { window.poem = `一\n\t二` }'
+  const script = `game.import('extension', () => { const own = 1; return { name: '甲', ${options}, ${pack}, ${content} } })`
+  await importArchive(page, { 'extension.js': script, 'sound/a.mp3': 'sound', 'fx.jpg': 'picture' })
   await restart(() => {})
   await openMenu(opened, '扩展', '甲')
   await page.getByText('编辑此扩展').click()
@@ -340,14 +342,19 @@ test('a handwritten extension can be edited and renamed without losing files', a
   await page.locator('.codepopup').getByText('保存').click()
   expect(await maker.locator('.changed').count()).toBe(0)
   await go('返回')
+  await go('编辑武将')
+  await go('仙女')
+  await fill('体力', '4')
+  await press('编辑武将')
+  await go('返回')
   await press('选项')
   await fill('扩展名称', '乙')
   await press('确定')
   await press('保存')
   await expect.poll(() => readdir(join(folder, 'extension'))).toEqual(['乙'])
   expect((await readdir(join(folder, 'extension/乙'), { recursive: true })).sort()).toEqual([
-    'b.png',
     'extension.js',
+    'fx.jpg',
     'sound',
     'sound/a.mp3',
   ])
@@ -358,6 +365,7 @@ test('a handwritten extension can be edited and renamed without losing files', a
   await restart()
   expect([await run(({ lib }) => String(lib.extensionMenu['extension_乙'].x.onclick)), countWarnings()]).toEqual(['() =>\n5', 1])
   expect(await page.evaluate('poem')).toBe('一\n\t二')
+  expect(await run(({ lib }) => lib.character.fx)).toEqual(['female', 'xian', 4, [], ['unseen', 'ext:乙/fx.jpg']])
 })
 
 test('the player is asked before a tab overwrites an extension that another tab has saved', async () => {

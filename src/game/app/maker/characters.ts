@@ -10,6 +10,8 @@ const KINGDOM_LABELS = { wei: '魏', shu: '蜀', wu: '吴', qun: '群', shen: '�
 const CHARACTER_TAGS = { zhu: '主公', boss: 'BOSS', forbidai: 'AI禁选' }
 /** The prefix of the tag that contains a character's introduction. */
 const INTRO_PREFIX = 'des:'
+/** Matches the tags that the form sets, and those that the portrait in the form replaces. */
+const FORM_TAGS = /^(zhu|boss|bossallowed|forbidai|(des|ext|db|mode|character):.*)$/s
 
 const getPictureFile = (id: string): string => id + '.jpg'
 
@@ -67,7 +69,9 @@ export class CharacterEditor extends EntryEditor<'character', CharacterEntry> {
   }
   protected readFields(id: string): CharacterEntry {
     this.pictures.set(getPictureFile(id), this.#portrait.picture!)
-    const tags: CharacterTag[] = this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag)
+    const [, , , , oldTags = []] = this.entries[this.open!] ?? []
+    const tags = oldTags.filter((tag) => !FORM_TAGS.test(tag))
+    tags.push(...this.#boxes.filter(({ box }) => box.checked).map(({ tag }) => tag))
     if (tags.includes('boss')) tags.push('bossallowed')
     if (this.#intro.value) tags.push(`${INTRO_PREFIX}${this.#intro.value}`)
     return [this.#sex.value || 'none', this.#group.value || 'qun', Number.parseInt(this.#hp.value) || 1, [...this.#skills.ids], tags]
