@@ -22,8 +22,8 @@ export const boss_zhangchunhua: Character = {
       ai: {
         noh: true,
         effect: {
-          target: (card, _player, target) => {
-            if (card.name === 'shunshou' || (card.name === 'guohe' && target.countCards('e'))) return
+          target: (card, player, target) => {
+            if (player === target || card.name === 'shunshou' || (card.name === 'guohe' && target.countCards('e'))) return
             if (get.tag(card, 'loseCard')) return [0, 1]
           },
         },

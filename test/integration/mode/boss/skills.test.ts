@@ -182,12 +182,16 @@ test.each([
   expect(listHitPoints([boss, ...spirits])).toEqual([2, ...hps])
 })
 
-test('a boss with 丹术 does not discard its own equipment', () => {
+test.each([
+  ['丹术', 'boss_danshu'],
+  ['伤逝', 'shangshix'],
+])('a boss with %s does not discard its own equipment', (_name, skill) => {
   startFight('boss_dongzhuo')
   const { boss } = game
-  boss.addSkill('boss_danshu')
+  boss.addSkill(skill)
+  const horse = game.createCard('jueying')
   giveCard(boss, 'qijia')
-  runEvent(() => boss.equip(game.createCard('jueying')))
+  runEvent(() => boss.equip(horse))
   runEvent(() => boss.phaseUse())
-  expect(boss.countCards('e')).toBe(1)
+  expect(get.position(horse)).toBe('e')
 })
