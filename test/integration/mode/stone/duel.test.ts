@@ -141,7 +141,7 @@ test.each([
 ])('with %i hit points, the AI leader risks damage from minions: %s', (hp, risks) => {
   const { me, mine, foes } = startDuel('warlock', ['anyingzisi'], ['zhifuzhe', 'xinbing', 'xinbing', 'xinbing'])
   Object.assign(me, { hp, actcount: 1 })
-  expect(get.effect(undefined, '_warlock_skill', me, me) > 0).toBe(risks)
+  expect(get.effect(foes[1], '_mage_skill', me, me) > 0).toBe(risks)
   me.directgain(get.topCards(3))
   expect(get.effect(me, { name: 'nanman' }, mine[0], mine[0]) > -100).toBe(risks)
   play(() => {

@@ -15,7 +15,7 @@ export const stone_anyingzisi: Character = {
           /** With its last hit point, an AI leader does not use its career power. */
           player: (item, player) => {
             const isPower = typeof item === 'string' && /^_\w+_skillx?$/.test(item)
-            if (isPower && player.hp + player.hujia <= 1 && player.hasFellowSkill('priest_shixin')) return [1, -10]
+            if (isPower && player.hp + player.hujia <= 1 && player.hasFellowSkill('priest_shixin')) return 'zeroplayertarget'
           },
         },
       },

@@ -11,7 +11,7 @@ export const stone_zhifuzhe: Character = {
           /** The AI does not attack if the axe would then kill its own leader. */
           target: (card, player, target) => {
             const { hp, hujia } = target.getEnemy()
-            if (get.tag(card, 'damage') && player.side !== target.side && hp + hujia <= 1 && target.hp > 1) return [1, 0, 1, -10]
+            if (get.tag(card, 'damage') && player.side !== target.side && hp + hujia <= 1 && target.hp > 1) return [1, 0, 1, -20]
           },
         },
       },
