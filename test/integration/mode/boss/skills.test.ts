@@ -195,3 +195,16 @@ test.each([
   runEvent(() => boss.phaseUse())
   expect(get.position(horse)).toBe('e')
 })
+
+test.each([
+  ['踏水', 'spade'],
+  ['皎霞', 'diamond'],
+])('洛水仙子 does not use 毒 to trigger %s', (_name, suit) => {
+  startFight('boss_zhenji')
+  const { boss } = game
+  boss.hp = 2
+  runEvent(() => boss.discard(boss.getCards('h')))
+  giveCard(boss, 'du', suit)
+  runEvent(() => boss.phaseUse())
+  expect(boss.hp).toBe(2)
+})
