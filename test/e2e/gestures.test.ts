@@ -49,8 +49,8 @@ test('on a phone, swipes open the menu and scroll lists, without leaving the pag
   const list = page.locator('.dialog.picker:not(.removing)')
   await list.locator('.button').first().waitFor()
   await page.waitForTimeout(500)
-  await swipe([420, 200], [0, -120], 8)
-  await expect.poll(() => list.evaluate(({ scrollTop }) => scrollTop), { interval: 20 }).toBeGreaterThan(130)
+  await swipe([420, 225], [0, -200], 8)
+  await expect.poll(() => list.evaluate(({ scrollTop }) => scrollTop), { interval: 20 }).toBeGreaterThan(230)
   // The list still moves. The tap stops it.
   await page.touchscreen.tap(420, 150)
   await page.waitForTimeout(500)
