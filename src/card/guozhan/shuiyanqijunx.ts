@@ -10,9 +10,15 @@ export const shuiyanqijunx: CardFile = {
           target.damage('thunder')
           return event.finish()
         }
-        const spares = target.hp >= 3 && target.countCards('e') >= 2
-        const takesDamage = spares || get.damageEffect(target, player, target, 'thunder') >= 0
-        target.chooseControl('discard_card', 'take_damage', Number(takesDamage)).set('prompt', '弃置装备区里的所有牌，或受到1点雷电伤害')
+        target
+          .chooseControl('discard_card', 'take_damage')
+          .set('prompt', '弃置装备区里的所有牌，或受到1点雷电伤害')
+          .set('source', player)
+          .set('ai', () => {
+            const { player, source } = _status.event
+            const spares = player.hp >= 3 && player.countCards('e') >= 2
+            return Number(spares || get.damageEffect(player, source, player, 'thunder') >= 0)
+          })
       },
       ({ target, result }) => {
         if (result.control === 'discard_card') target.discard(target.getCards('e'))

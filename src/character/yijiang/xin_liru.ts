@@ -63,11 +63,12 @@ export const xin_liru: Character = {
               target
                 .chooseToDiscard('he', [least, Infinity], `弃置至少${get.cnNumber(least)}张牌或受到2点火焰伤害`)
                 .set('num', least)
-                .set('$burns', get.damageEffect(target, player, target, 'fire') < 0)
+                .set('source', player)
                 .set('ai', (card) => {
-                  const { player, num, $burns } = _status.event
+                  const { player, num, source } = _status.event
                   if (ui.selected.cards.length >= num || player.hasSkillTag('nofire')) return -1
-                  return (!$burns ? 6 : get.type(card) === 'basic' ? 8 : 10) - get.value(card)
+                  const burns = get.damageEffect(player, source, player, 'fire') < 0
+                  return (!burns ? 6 : get.type(card) === 'basic' ? 8 : 10) - get.value(card)
                 })
             },
             ({ target, result }) => {
@@ -135,8 +136,13 @@ export const xin_liru: Character = {
           const isCheaper = (toll > 2 && target.hp > 1) || (toll > 1 && target.hp > 2)
           target
             .chooseToDiscard('he', toll, `弃置${get.cnNumber(toll)}张牌或受到1点火焰伤害`)
-            .set('$pays', !isCheaper && get.damageEffect(target, player, target, 'fire') < 0)
-            .set('ai', (card) => (_status.event.$pays ? (get.type(card) === 'equip' ? 10 : 6) - get.value(card) : -1))
+            .set('source', player)
+            .set('$isCheaper', isCheaper)
+            .set('ai', (card) => {
+              const { player, source, $isCheaper } = _status.event
+              if ($isCheaper || get.damageEffect(player, source, player, 'fire') >= 0) return -1
+              return (get.type(card) === 'equip' ? 10 : 6) - get.value(card)
+            })
         },
         ({ target, result }) => {
           if (!result.bool) target.damage('fire')

@@ -28,8 +28,11 @@ export const boss_huoshenzhurong: Character = {
           player.line(target, 'fire')
           target
             .chooseToDiscard('he', { color: 'red' }, '弃置一张红色牌或受到一点火焰伤害')
-            .set('$hurts', get.damageEffect(target, player, target, 'fire') < 0)
-            .set('ai', (card) => (_status.event.$hurts ? 8 - get.value(card) : 0))
+            .set('source', player)
+            .set('ai', (card) => {
+              const { player, source } = _status.event
+              return get.damageEffect(player, source, player, 'fire') < 0 ? 8 - get.value(card) : 0
+            })
         },
         ({ target, result }) => {
           if (!result.bool) target.damage('fire')

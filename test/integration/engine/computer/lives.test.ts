@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deal, equip, listCards, play, sit, stack, useCard } from '../../../page.ts'
+import { deal, equip, listCards, play, sit, stack, useCard, useSkill } from '../../../page.ts'
 
 test.each(['sunjian', 'xiahouba', 'wangyi'])('the AI rescues its friend %s, who is stronger with few hit points', (character) => {
   const [lord, dying, friend] = sit(['guanyu'], [character], ['guanyu', 'tao'])
@@ -42,12 +42,15 @@ test.each([
   expect(listCards(user)).toBe(left)
 })
 
-test('a chained seat dodges thunder, even if the chain would kill the attacker', () => {
+test.each<[string, attack: (attacker: Player, target: Player) => void]>([
+  ['dodges thunder', (attacker, target) => useCard(attacker, { name: 'sha', nature: 'thunder' }, target)],
+  ['discards a card for 焚城', (attacker, target) => useSkill('xinfencheng', attacker, [], target)],
+])('a chained seat %s, even if the chain would kill the attacker', (_name, attack) => {
   const [target, attacker] = sit(['guanyu', 'shan'], ['guanyu'])
   target.identity = 'zhong'
   attacker.hp = 1
   for (const seat of [target, attacker]) seat.addLink()
-  useCard(attacker, { name: 'sha', nature: 'thunder' }, target)
+  attack(attacker, target)
   expect([listCards(target), target.hp]).toEqual(['', 4])
 })
 
