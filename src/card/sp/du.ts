@@ -33,6 +33,12 @@ export const du: CardFile = {
           player.loseHp(lib.skill.g_du.$countLostPoison(trigger.cards))
         },
       ],
+      ai: {
+        effect: {
+          /** Skills that reward the use of cards are not worth a hit point. */
+          player: (card, player) => (card.name === 'du' && !player.hasSkillTag('usedu') ? 'zeroplayertarget' : undefined),
+        },
+      },
       /** Returns whether the holder would die from discarding this 毒 and all selected 毒, or lose the hit point that a response saves. */
       $isTooCostly: (card: CardLike): boolean => {
         const { name, skill, $keepsCards = name === 'chooseCard' } = _status.event

@@ -11,7 +11,7 @@ export const boss_zhenji: Character = {
         ({ player }) => player.askTarget({ filter: lib.filter.notMe, line: 'thunder', ai: (target) => (target.isTurnedOver() ? -1 : 1) }),
         ({ target }) => target.turnOver(),
       ],
-      ai: { effect: { player: (card) => (get.color(card) === 'black' && card.name !== 'du' ? [1, 2] : undefined) } },
+      ai: { effect: { player: (card) => (get.color(card) === 'black' ? [1, 2] : undefined) } },
     },
     lingbo: {
       trigger: { player: 'respond' },
@@ -36,7 +36,7 @@ export const boss_zhenji: Character = {
       frequent: true,
       filter: ({ card }) => get.color(card) === 'red',
       content: [({ player }) => player.draw()],
-      ai: { effect: { target: (card) => (get.color(card) === 'red' && card.name !== 'du' ? [1, 1] : undefined) } },
+      ai: { effect: { target: (card) => (get.color(card) === 'red' ? [1, 1] : undefined) } },
     },
     fanghua: {
       unique: true,
