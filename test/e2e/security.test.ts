@@ -221,6 +221,7 @@ test("a host can neither read nor change the stored data on a guest's device", a
       () => game.changeRecord(() => ({ data: {} }), 'identity'),
       () => game.save('x', 1),
       () => game.clearModeConfig('identity'),
+      () => (lib.db = {} as IDBDatabase),
       () => ['video', 'config', 'data'].forEach((store) => game.deleteDB(store)),
       () => game.putDB('video', 1, { time: 1 }),
       () => localStorage.setItem('tavrik_inited', 'http://127.0.0.1:1/'),

@@ -31,8 +31,6 @@ const STORE_PARAMETERS: Record<StoreName, IDBObjectStoreParameters | undefined> 
   data: undefined,
 }
 
-/** The open connection. Unlike `lib.db`, it stays available to queued operations after the page has joined an online room. */
-let connection: IDBDatabase
 /** Whether another tab has deleted or updated the database. */
 let isReplaced = false
 
@@ -52,14 +50,13 @@ export const openDatabase = (getFactory = (): IDBFactory => indexedDB): Promise<
         isReplaced = true
         db.close()
       }
-      connection = db
       resolve(db)
     }
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
 /** Returns the databases of a new frame. The closed shadow root hides the frame from the host of an online room. */
-const createFrameFactory = (): IDBFactory => {
+export const createFrameFactory = (): IDBFactory => {
   const frame = document.createElement('iframe')
   const container = document.createElement('div')
   container.style.display = 'none'
@@ -68,9 +65,9 @@ const createFrameFactory = (): IDBFactory => {
   return frame.contentWindow!.indexedDB
 }
 
-const isConnectionClosed = (): boolean => {
+const isClosed = (db: IDBDatabase): boolean => {
   try {
-    connection.transaction('config')
+    db.transaction('config')
     return false
   } catch {
     return true
@@ -78,7 +75,8 @@ const isConnectionClosed = (): boolean => {
 }
 
 const reopenDatabase = async (): Promise<boolean> => {
-  if (isReplaced || !isConnectionClosed()) return false
+  // An online guest's page has no database.
+  if (!lib.db || isReplaced || !isClosed(lib.db)) return false
   const db = await openDatabase(createFrameFactory)
   if (db && lib.db) lib.db = db
   return !!db
@@ -92,7 +90,7 @@ let reopening: Promise<boolean> | undefined
 const reopenIfClosed = (): Promise<boolean> => (reopening ??= reopenDatabase().finally(() => (reopening = undefined)))
 
 /** Copies a value if it comes from a frame, because arrays of a frame lack the methods that the game adds. */
-const toOwnValue = <T>(value: T): T => (connection instanceof IDBDatabase ? value : structuredClone(value))
+const toOwnValue = <T>(value: T): T => (lib.db instanceof IDBDatabase ? value : structuredClone(value))
 
 /** Queues an operation, and runs it in its own transaction. Then calls `end` with true if the operation has succeeded. */
 const runOperation = (
@@ -100,10 +98,12 @@ const runOperation = (
   start: (...stores: IDBObjectStore[]) => IDBRequest | void,
   end: (stored: boolean, result?: any) => void,
   urgent = true,
+  // Read `lib.db` now, because the page of an online guest clears it while operations are still queued.
+  db = lib.db!,
 ): void => {
   if (lib.status.reload) {
     const waiting = _status.dburgent ? lib.ondb2 : lib.ondb
-    waiting.push(() => runOperation(stores, start, end, urgent))
+    waiting.push(() => runOperation(stores, start, end, urgent, db))
     return
   }
   lib.status.reload++
@@ -124,7 +124,7 @@ const runOperation = (
     }
     let transaction: IDBTransaction | undefined
     try {
-      transaction = connection.transaction(stores, 'readwrite')
+      transaction = (lib.db ?? db).transaction(stores, 'readwrite')
       transaction.onabort = () => handleFailure(transaction!.error)
       const request = start(...stores.map((store) => transaction!.objectStore(store)))
       transaction.oncomplete = () => finishOperation(true, toOwnValue(request?.result))
@@ -206,7 +206,7 @@ export const readStore = (store: StoreName): Promise<Record<string, any>> =>
 const queryReplays = async <T>(query: (replays: IDBObjectStore) => IDBRequest<T>): Promise<T> => {
   await reopenIfClosed()
   return new Promise((resolve, reject) => {
-    const request = query(connection.transaction('video').objectStore('video'))
+    const request = query(lib.db!.transaction('video').objectStore('video'))
     request.onsuccess = () => resolve(toOwnValue(request.result))
     request.onerror = () => reject(request.error!)
   })
