@@ -22,7 +22,7 @@ export const ow_yuanshi: Character = {
       limited: true,
       trigger: { player: 'phaseBegin' },
       filter: (_event, player) => !player.storage.zhanlong && player.hp === 1 && player.countCards('he') > 0,
-      check: (_event, player) => !player.hasJudge('lebu'),
+      check: (_event, player) => !player.hasJudge('lebu') && !player.countCards('h', 'du'),
       content: [
         ({ player }) => player.discard(player.getCards('he')),
         ({ player }) => {

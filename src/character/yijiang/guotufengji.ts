@@ -8,6 +8,7 @@ export const guotufengji: Character = {
       trigger: { player: 'phaseUseBegin' },
       filter: ({ finished }) => !finished,
       check: (_event, player) => {
+        if (player.countCards('h', 'du') >= player.hp) return false
         const keptCount = player.countCards('h', (card) => get.type(card) !== 'equip')
         return keptCount <= 1 || (!player.countCards('h', 'tao') && Math.random() < (keptCount === 2 ? 0.7 : keptCount === 3 ? 0.4 : 0))
       },

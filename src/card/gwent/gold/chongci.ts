@@ -19,7 +19,7 @@ export const gw_chongci: CardFile = {
       },
       ({ player }) => player.addTempSkill('qianxing', { player: 'phaseBegin' }),
     ],
-    ai: { order: 0.2 },
+    ai: { order: 0.2, result: { player: (player) => Number(player.countCards('h', 'du') < player.hp) } },
   }),
   texts: {
     gw_chongci: '冲刺',

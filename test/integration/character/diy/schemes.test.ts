@@ -150,10 +150,17 @@ test('急恚 restricts the targets of each extra turn in a row', () => {
 test.each([
   ['段珪 with 霸权', 'ns_duangui', 1, ['du']],
   ['于吉 with 蛊惑', 'diy_yuji', 2, ['du', 'du', 'shan', 'shan']],
+  ['郭图逢纪 with 急攻', 'guotufengji', 1, ['du']],
+  ['源氏 with 斩龙', 'ow_yuanshi', 1, ['du']],
+  ['冲刺', 'xuzhu', 1, ['du', 'gw_chongci']],
 ])('the AI does not kill itself with 毒: %s', (_name, id, hp, hand) => {
   const [seat] = sit([id, ...hand], ['xuzhu'])
   fillPile(2)
   seat.hp = hp
-  takeTurn(seat)
+  takeTurn(
+    seat,
+    () => seat.phaseUse(),
+    () => seat.phaseDiscard(),
+  )
   expect(seat.hp).toBeGreaterThan(0)
 })
