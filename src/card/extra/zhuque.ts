@@ -15,8 +15,8 @@ export const zhuque: CardFile = {
       priority: 7,
       filter: ({ card, finished }) => card.name === 'sha' && !card.nature && !finished,
       check: ({ target }, player) => {
-        const attitude = get.attitude(player, target)
-        return target.hasSkillTag('nofire') ? attitude > 0 : attitude <= 0
+        const gain = get.damageEffect(target, player, player, 'fire') - get.damageEffect(target, player, player)
+        return gain > 0 || (!gain && get.attitude(player, target) <= 0)
       },
       content: [
         ({ trigger }) => {

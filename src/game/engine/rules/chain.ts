@@ -30,16 +30,20 @@ const skills: Record<string, Skill> = {
     ],
     ai: {
       effect: {
-        // The AI does not burn a chained seat if the chain would kill the AI itself or a friend, unless the attack could kill a lord.
+        // The AI does not burn a chained enemy if the chain would hit more friends than enemies, or kill the AI itself or a friend, unless the
+        // attack could kill a lord.
         player: (card, player, target) => {
-          // Other seats still have to defend themselves, and damage to the AI itself stays bad.
-          if (player !== _status.event.player || player === target) return
-          if (!target?.isLinked() || !get.tag(card, 'natureDamage')) return
+          // Other seats still have to defend themselves.
+          if (player !== _status.event.player || !target?.isLinked() || !get.tag(card, 'natureDamage')) return
+          const isFriend = (seat: Player): boolean => seat === player || get.attitude(player, seat) > 0
+          // Damage to the AI itself and its friends stays bad.
+          if (isFriend(target)) return
           const damage = player.hasSkillTag('damageBonus') ? 2 : 1
           if (target.identity === 'zhu' && target.hp <= damage) return
-          const wouldDie = (seat: Player): boolean =>
-            seat !== target && seat.hp <= damage && seat.isLinked() && (seat === player || get.attitude(player, seat) > 0)
-          if (game.hasPlayer(wouldDie)) return 'zeroplayertarget'
+          const chained = game.filterPlayer((seat) => seat.isLinked())
+          const friends = chained.filter(isFriend)
+          const enemyCount = chained.filter((seat) => get.attitude(player, seat) < 0).length
+          if (friends.length > enemyCount || friends.some(({ hp }) => hp <= damage)) return 'zeroplayertarget'
         },
       },
     },

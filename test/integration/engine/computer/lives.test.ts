@@ -42,6 +42,25 @@ test.each([
   expect(listCards(user)).toBe(left)
 })
 
+test('the AI does not spread thunder to more friends than enemies', () => {
+  const [foe, user, friend] = sit(['guanyu'], ['guanyu'], ['guanyu'])
+  foe.identity = 'zhong'
+  for (const seat of [foe, user, friend]) seat.addLink()
+  deal(user, ['spade', 4, 'sha', 'thunder'])
+  play(() => user.phaseUse())
+  expect(listCards(user)).toBe('sha')
+})
+
+test('the AI does not turn an attack into fire with 朱雀羽扇 if the chain would kill the AI', () => {
+  const [foe, user] = sit(['guanyu'], ['guanyu', 'sha'])
+  foe.identity = 'zhong'
+  user.hp = 1
+  equip(user, 'zhuque')
+  for (const seat of [foe, user]) seat.addLink()
+  play(() => user.phaseUse())
+  expect([foe.hp, user.hp]).toEqual([3, 1])
+})
+
 test.each<[string, attack: (attacker: Player, target: Player) => void]>([
   ['dodges thunder', (attacker, target) => useCard(attacker, { name: 'sha', nature: 'thunder' }, target)],
   ['discards a card for 焚城', (attacker, target) => useSkill('xinfencheng', attacker, [], target)],
