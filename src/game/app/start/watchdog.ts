@@ -1,6 +1,7 @@
 /** Helps when loading never ends: players can start without extensions, download the game again, or reset it. */
 import { PREFIX_KEY } from '../../../shell/start/marker.ts'
 import { define } from '../../base/define.ts'
+import { createFrameFactory } from '../storage/database.ts'
 import { storeTabMode } from '../storage/tab.ts'
 
 declare global {
@@ -57,7 +58,9 @@ export const clearLocalStorage = (kept: string[]): void => {
 export const resetStorage = (kept: string[] = []): void => {
   clearLocalStorage(kept)
   try {
-    indexedDB.deleteDatabase(lib.configprefix + 'data')
+    const name = lib.configprefix + 'data'
+    // After Safari has closed the databases of a page, only new frames can delete them.
+    indexedDB.deleteDatabase(name).onerror = () => createFrameFactory().deleteDatabase(name)
   } catch {
     // This browser blocks databases, so there is nothing to delete.
   }
