@@ -43,7 +43,6 @@ const resetChoice = (): void => {
     game.uncheck()
     game.check()
   }
-  _status.clicked = true
 }
 
 const handleLongPress = (node: Div, event: TouchEvent): void => {
@@ -53,7 +52,11 @@ const handleLongPress = (node: Div, event: TouchEvent): void => {
   startCooldown(COOLDOWN_MS.long)
   node._longpresscallback!(event)
   const card = node as unknown as Card
-  if (lib.config.enable_drag && !card._waitingfordrag) resetChoice()
+  if (!card._waitingfordrag) {
+    if (lib.config.enable_drag) resetChoice()
+    // Lifting the finger must not press anything.
+    _status.dragged = true
+  }
   delete card._waitingfordrag
   ui.click.touchpop()
 }

@@ -86,23 +86,25 @@ test('the first right click on a seat closes its popup, and the second opens its
   opened.mockRestore()
 })
 
-test('the callback of a long press does not run after a short press', () => {
-  const [seat] = sit(['caocao'])
-  startEvent(() => game.pause())
-  const opened = vi.fn()
-  const touch = new TouchEvent('touchstart')
-  lib.config.longpress_info = true
-  lib.setLongPress(seat, opened)
-  ui.click.longpressdown.call(seat, touch)
-  vi.advanceTimersByTime(499)
-  ui.click.longpresscancel.call(seat)
-  vi.advanceTimersByTime(1)
-  expect(opened).not.toHaveBeenCalled()
-
-  ui.click.longpressdown.call(seat, touch)
-  vi.advanceTimersByTime(500)
-  expect(opened.mock.calls).toEqual([[touch]])
-  expect(_status.clicked).toBe(true)
+test('a long press opens a panel, and lifting the finger presses nothing', () => {
+  sit(['caocao'])
+  const [opened, pressed] = [vi.fn(), vi.fn()]
+  lib.config.longpress_info = lib.config.touchscreen = true
+  const portrait = lib.setLongPress(ui.create.div(ui.window).listen(pressed), opened)
+  const touchFor = (ms: number): number[] => {
+    portrait.dispatchEvent(new TouchEvent('touchstart'))
+    vi.advanceTimersByTime(ms)
+    const end = new TouchEvent('touchend')
+    portrait.dispatchEvent(end)
+    ui.click.windowtouchend(end)
+    return [opened.mock.calls.length, pressed.mock.calls.length]
+  }
+  expect([touchFor(499), touchFor(500)]).toEqual([
+    [0, 1],
+    [1, 1],
+  ])
+  lib.config.touchscreen = false
+  portrait.remove()
 })
 
 test('scrolling for longer than a long press keeps the selection', () => {
