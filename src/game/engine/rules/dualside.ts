@@ -9,6 +9,9 @@ const skills: Record<string, Skill> = {
       init: {
         trigger: { global: 'gameStart', player: 'enterGame' },
         silent: true,
+        // The other character of a seat can be replaced while this one shows its back, which has no tag.
+        filter: (_event, { name, name1, name2 }) =>
+          [name, name1, name2].some((id) => lib.character[id!]?.[4]?.some((tag) => tag.startsWith('dualside:'))),
         content: [
           ({ player }) => {
             const { name, name1, name2, hp, maxHp } = player

@@ -107,3 +107,12 @@ test('if 颜良 has no hit points when he returns, 文丑 takes his place', () =
   play(() => brothers.turnOver())
   expect([brothers.name, brothers.hp, brothers.storage.dualside_over]).toEqual(['ns_wenchou', 2, true])
 })
+
+test('文丑 can still turn into 颜良 after another character of the seat was replaced', () => {
+  const [brothers] = sit(['ns_yanliang'], ['xuzhu'])
+  triggerGameStart()
+  play(() => brothers.turnOver())
+  play(() => game.triggerEnter(brothers))
+  play(() => brothers.turnOver())
+  expect([brothers.name, brothers.hp]).toEqual(['ns_yanliang', 4])
+})
