@@ -35,7 +35,7 @@ export const du: CardFile = {
       ],
       ai: {
         effect: {
-          /** Skills that reward the use of cards are not worth a hit point. */
+          /** The AI does not pay a hit point only because another skill rewards the use of a card. */
           player: (card, player) => (card.name === 'du' && !player.hasSkillTag('usedu') ? 'zeroplayertarget' : undefined),
         },
       },

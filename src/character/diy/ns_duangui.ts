@@ -94,7 +94,7 @@ export const ns_duangui: Character = {
         },
       ],
       subSkill: {
-        // A skill of its own, because the owner can lose 霸权 before.
+        // A separate skill, because the armour must also end if the owner loses 霸权.
         clear: {
           temp: true,
           trigger: { player: 'phaseBegin' },

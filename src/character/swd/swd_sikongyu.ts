@@ -108,7 +108,7 @@ export const swd_sikongyu: Character = {
         },
       },
     },
-    /** Ends the protection. A skill of its own, because the owner can lose 护天 before. */
+    /** Ends the protection. A separate skill, because the protection must also end if the owner loses 护天. */
     hutian3: {
       temp: true,
       trigger: { player: ['phaseEnd', 'dieBegin'] },

@@ -55,7 +55,7 @@ export const openDatabase = (getFactory = (): IDBFactory => indexedDB): Promise<
     request.onerror = request.onblocked = () => reject(request)
   }).catch((error) => void console.error('Failed to open the database:', error))
 
-/** Returns the databases of a new frame. The closed shadow root hides the frame from the host of an online room. */
+/** Returns access to the databases through a new frame. The closed shadow root hides the frame from the host of an online room. */
 export const createFrameFactory = (): IDBFactory => {
   const frame = document.createElement('iframe')
   const container = document.createElement('div')

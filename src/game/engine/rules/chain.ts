@@ -36,7 +36,7 @@ const skills: Record<string, Skill> = {
           // Other seats still have to defend themselves.
           if (player !== _status.event.player || !target?.isLinked() || !get.tag(card, 'natureDamage')) return
           const isFriend = (seat: Player): boolean => seat === player || get.attitude(player, seat) > 0
-          // Damage to the AI itself and its friends stays bad.
+          // Do not change the value of damage to the AI itself or its friends.
           if (isFriend(target)) return
           const damage = player.hasSkillTag('damageBonus') ? 2 : 1
           if (target.identity === 'zhu' && target.hp <= damage) return

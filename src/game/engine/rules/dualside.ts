@@ -9,7 +9,7 @@ const skills: Record<string, Skill> = {
       init: {
         trigger: { global: 'gameStart', player: 'enterGame' },
         silent: true,
-        // The other character of a seat can be replaced while this one shows its back, which has no tag.
+        // Only the front has this tag. A seat that already shows the back keeps its stored sides.
         filter: (_event, { name, name1, name2 }) =>
           [name, name1, name2].some((id) => lib.character[id!]?.[4]?.some((tag) => tag.startsWith('dualside:'))),
         content: [

@@ -157,7 +157,7 @@ const steps: Record<string, Steps> = {
     },
     ({ event, player }) => {
       if (event.remove) event.trigger('subPlayerDie')
-      // 周泰 can rest without hit points. He has lost his 不屈 cards since then.
+      // 周泰 may return without hit points, and without the 不屈 cards that kept him alive.
       player.dying({})
     },
   ],

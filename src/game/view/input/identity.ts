@@ -61,7 +61,7 @@ export const listGuesses = (badge: Element): Record<string, string> | void => {
 const clickHandlers = {
   identity(this: HTMLElement & Moves): void {
     const list = listGuesses(this)
-    // If the role is known, this is a press on the seat.
+    // If the role is known, let the seat handle the press.
     if (_status.dragged || !list) return
     _status.clicked = true
     if (lib.config.mark_identity_style === 'click') return showNextGuess(this, list)
