@@ -1,4 +1,4 @@
-/** Changes hit points and armour without damage. */
+/** Recovers and loses hit points. Damage also changes hit points and armour with the functions in this file. */
 import { queueEvent, dropEvent, readArguments, type ArgumentReaders } from '../../base/arguments.ts'
 import { define } from '../../base/define.ts'
 import { setDefaultCause, type EffectCause } from './damage.ts'
