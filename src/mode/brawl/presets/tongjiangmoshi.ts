@@ -1,4 +1,4 @@
-import { getPublicSeat } from '../hooks.ts'
+import { getPublicSeat } from '../identity.ts'
 import { repeatStep, setCssVariables, createTile } from '../showcase.ts'
 
 const RING_SIZE = 8

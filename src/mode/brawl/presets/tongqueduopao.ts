@@ -1,4 +1,4 @@
-import { overrideOptions, recordSeats } from '../hooks.ts'
+import { overrideOptions, recordSeats } from '../identity.ts'
 import { createRandomRows } from '../rows.ts'
 import { createDisplayCard, filterEnabled, scatterNode, createTile } from '../showcase.ts'
 

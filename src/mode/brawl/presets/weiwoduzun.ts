@@ -1,4 +1,4 @@
-import { runAfterRecordingStarts, getPublicSeat } from '../hooks.ts'
+import { runAfterRecordingStarts, getPublicSeat } from '../identity.ts'
 import { createRandomRows } from '../rows.ts'
 import { createDisplayCard, flyCard, repeatStep, createTile } from '../showcase.ts'
 

@@ -3,7 +3,7 @@ import { buildSceneEditor, discardScene } from '../editor/editor.ts'
 import { previewSeat } from '../editor/previews.ts'
 import { addManageButtons } from '../export.ts'
 import { addButton, addRow } from '../fields.ts'
-import { overrideOptions } from '../hooks.ts'
+import { overrideOptions } from '../identity.ts'
 import { sceneHooks } from './play.ts'
 
 declare global {

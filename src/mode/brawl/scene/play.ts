@@ -1,5 +1,5 @@
 /** The hooks that turn a game of the identity mode into a scene. */
-import { recordSeats } from '../hooks.ts'
+import { recordSeats } from '../identity.ts'
 import { buildScenePile } from './cards.ts'
 import { listSeatCharacters, setHitPoints } from './record.ts'
 import { setUpSeats } from './seats.ts'
