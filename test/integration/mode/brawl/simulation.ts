@@ -1,7 +1,9 @@
+import brawls from '../../../../src/mode/brawl/order.ts'
 import type { Plan, Variant } from '../../../plan.ts'
 import { RANDOM_CARD, pressStart, createTestScene, createSeatEntry } from './scenes.ts'
 
-const PRESETS = ['duzhansanguo', 'daozhiyueying', 'weiwoduzun', 'tongxingzhizheng', 'tongqueduopao', 'tongjiangmoshi']
+const EDITORS = ['scene', 'stage']
+const PRESETS = brawls.order.brawl.filter((id) => !EDITORS.includes(id))
 
 /** Creates the variant for a built-in brawl, with a random sub-mode of the identity mode. */
 const createPresetVariant = (currentBrawl: string): Variant => ({
