@@ -25,6 +25,7 @@ test('the check for dangling references reports names that are used but not defi
   expect(names.sort()).toEqual([
     'chta',
     'drwEnd',
+    'hero',
     'never',
     'noCard',
     'noGiven',

@@ -1,4 +1,4 @@
-// Finds references to skills, cards, triggers, stored values and messages that nothing defines.
+// Finds references to skills, cards, triggers, stored values and messages that nothing defines, and characters without a name.
 // In code, it only finds names in string literals. In rules texts, it finds the names in 【】 that players cannot find on any card or skill.
 
 /** Matches triggers that consist of an event and a stage, such as `damageBegin`. */
@@ -51,6 +51,7 @@ const listSubSkills = ([id, skill]) => [[id, skill], ...Object.entries(skill.sub
 /** Returns the references in a source, as [kind, place, names]. */
 const findReferences = ({ text, skill: skills, card: cards, translate: texts, character: characters, rows }) => [
   ...characters.map(([id, entry]) => ['skill', `held by ${id}`, entry[3]]),
+  ['text', 'the name of a character', characters.map(([id]) => id)],
   ...skills.flatMap(([id, skill]) => [
     ...['group', 'inherit', 'global', 'derivation'].map((field) => ['skill', `${field} of ${id}`, skill[field]]),
     ['card', `viewAs of ${id}`, isObject(skill.viewAs) ? skill.viewAs.name : skill.viewAs],
@@ -76,6 +77,7 @@ const createLookup = (contents) => {
     collect((content) => [...content[kind].map(([id]) => id), ...findCaptures(content.text, DEFINITIONS[kind])])
   const [skills, cards] = [collectDefinedIds('skill'), collectDefinedIds('card')]
   const storedNames = collect(({ text }) => Array.from(text.matchAll(STORAGE_WRITES), ([, set, key, literal]) => set ?? key ?? literal))
+  const texts = collect(({ translate }) => translate.map(([id]) => id))
   const displayedNames = collect(({ translate }) => translate.map(([, text]) => text))
   const messages = collect(({ messages = [] }) => messages)
   const triggers = collect(({ text }) => findLiterals(text, TRIGGER_CALLS))
@@ -85,6 +87,8 @@ const createLookup = (contents) => {
     skill: (name) => skills.has(name.replace(/_roundcount$/, '')),
     'stored value': (name) => storedNames.has(name) || lookup.skill(name),
     card: (name) => cards.has(name.replace(/^(huo|lei)sha$/, 'sha')),
+    // Characters of kingdom war can have the name of the usual version.
+    text: (id) => texts.has(id) || texts.has(id.replace(/^gz_/, '')),
     'displayed name': (name) => displayedNames.has(name) || displayedNames.has(name.replace(NAME_PREFIX, '')),
     message: (name) => messages.has(name),
     trigger: (name) => triggers.has(name) || (STAGE_TRIGGER.test(name) && isEvent(name.match(STAGE_TRIGGER)[1])),
