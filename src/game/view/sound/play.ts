@@ -42,7 +42,8 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
   if (!player) return undefined
   const rest = existing.values()
   const releaseSound = (): void => {
-    if (!player.isConnected) return
+    // Do not check `isConnected`: extensions stop a sound by removing its element.
+    if (idlePlayers.includes(player)) return
     player.remove()
     idlePlayers.unshift(player)
   }
@@ -56,7 +57,8 @@ const playFirstExisting = (files: string[], onmissing?: () => void): HTMLAudioEl
     // "NotAllowedError" means that the browser blocks sounds until the first press.
     player.play().catch(({ name }: DOMException) => name === 'NotAllowedError' && releaseSound())
   }
-  player.volume = getVolume('volumn_audio')
+  // An extension may have changed the element during its last sound.
+  Object.assign(player, { volume: getVolume('volumn_audio'), loop: false, onended: null })
   // `pause` fires when the sound ends, and when the system interrupts it.
   player.onpause = releaseSound
   player.onerror = playNextFile

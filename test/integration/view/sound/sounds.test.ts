@@ -53,12 +53,15 @@ test('missing sounds do not block later ones', async () => {
   await flushMicrotasks()
 })
 
-test('interrupted sounds do not block later ones', () => {
+test('sounds that an extension removes do not block later ones', () => {
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
   const startSound = (sound: number): HTMLAudioElement | undefined => game.playAudio('long', sound)
   const sounding = Array.from({ length: 16 }, (_, i) => startSound(i)!)
   expect(startSound(16)).toBeUndefined()
-  for (const player of sounding) player.dispatchEvent(new Event('pause'))
+  for (const player of sounding) {
+    player.remove()
+    player.dispatchEvent(new Event('pause'))
+  }
   expect(startSound(17)).toBeDefined()
 })
 
