@@ -29,6 +29,7 @@ declare global {
 
 const MAX_COPIES = 2
 const CONFIRM_TIMEOUT_MS = 1000
+const DISCARD_QUESTION = '编辑中的卡组还没有保存，是否放弃？'
 
 const isTaken = (name: string): boolean => Object.hasOwn(lib.storage.deckList, name) || isReserved(name)
 
@@ -130,11 +131,11 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
   const closeDeck = async (kept: boolean): Promise<void> => {
     renameDeck()
     const deck = editing!
-    deck.content = { career: deck.content.career, deck: listDeckCards().sort() }
+    const content = { career: deck.content.career, deck: listDeckCards().sort() }
     editing = undefined
-    const name = await saveDeck(deck, kept)
+    const name = await saveDeck({ ...deck, content }, kept)
     if (name === undefined) return void (editing = deck)
-    const item = kept ? [addDeckItem(name, deck.content)] : []
+    const item = kept ? [addDeckItem(name, content)] : []
     deck.item?.replaceWith(...item)
     cards.replaceChildren()
     refreshBuilder()
@@ -174,6 +175,8 @@ const createBuilder = ({ excluded, seperate, label }: BuilderOptions): void => {
     if (isChoosingCareer()) refreshBuilder()
     else if (target === layer && !editing) showBuilder(false)
   })
+  const isUnsaved = (): boolean => !!editing && toJson(listDeckCards().sort()) !== toJson(editing.content.deck.toSorted())
+  game.warnBeforeLeaving(() => isUnsaved() && DISCARD_QUESTION)
   refreshBuilder()
   ui.deckcontrol?.show()
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import '../../../page.ts'
 import { addBuilderButton } from '../../../../src/mode/stone/builder.ts'
 import { listPlayableDecks } from '../../../../src/mode/stone/decks.ts'
@@ -32,6 +32,22 @@ test('a full deck has thirty cards, with at most two copies of each', () => {
   press(MAIN_BUTTON)
   const [[name, { deck }], ...others] = listPlayableDecks()
   expect([name, others, new Set(deck).size, deck.every((id) => lib.card[id].career === 'mage')]).toEqual(['未命名2', [], 15, true])
+})
+
+test('the player is asked before an unsaved deck is lost', async () => {
+  let getWarning!: () => unknown
+  game.warnBeforeLeaving = (check) => void (getWarning = check)
+  openBuilder({ 甲: { career: 'mage', deck: [] } })
+  press('.decks .deckitem')
+  expect(getWarning()).toBe(false)
+  press('.buttons:not(.foreign) .button')
+  expect(getWarning()).toBe('编辑中的卡组还没有保存，是否放弃？')
+  // The storage is full.
+  vi.spyOn(game, 'changeSaved').mockResolvedValueOnce(false)
+  press(MAIN_BUTTON)
+  await expect.poll(getWarning).toBe('编辑中的卡组还没有保存，是否放弃？')
+  press(MAIN_BUTTON)
+  await expect.poll(getWarning).toBe(false)
 })
 
 test('deck names are shown as plain text, and duplicate and reserved names are rejected', async () => {
