@@ -1,7 +1,7 @@
 /** Page-wide touch and mouse handlers: drag selection, moving dialogs, swipes and hovering. They run after the handlers of the nodes. */
 import { define } from '../../base/define.ts'
 import { runAction } from './actions.ts'
-import { beginDrag, endDrag, cancelDrag, trackDrag } from './drag.ts'
+import { beginDrag, endDrag, cancelDrag, isHandCard, trackDrag } from './drag.ts'
 import { closeHoverPopups, trackHover, suppressHover } from './hover.ts'
 import { endNodeDrag, continueNodeDrag, startNodeDrag, isDraggingNode } from './moves.ts'
 import { type Point, offsetBetween } from './pointer.ts'
@@ -29,7 +29,13 @@ const MIN_SWIPE_PX = 200
 const MAX_SWIPE_DRIFT_PX = 100
 const MAX_SWIPE_MS = 500
 
-const runSwipeAction = (now: number): void => {
+/** During a choice, moving a finger up from a hand card drags the card. This is not a swipe, even if the card cannot be selected. */
+const isCardDrag = (node: Element): boolean => {
+  const card = node.closest('.card')
+  return !!lib.config.enable_drag && !!card && isHandCard(card) && ui.arena.classList.contains('selecting')
+}
+
+const runSwipeAction = ({ target, timeStamp: now }: TouchEvent): void => {
   const { _swipeorigin: origin, paused2, mousedragging, filterCharacter } = _status
   if (!origin?.last || paused2 || mousedragging || filterCharacter || now - origin.time >= MAX_SWIPE_MS) return
   const [x, y] = offsetBetween(origin.start, origin.last)
@@ -37,9 +43,10 @@ const runSwipeAction = (now: number): void => {
     Math.abs(x) < MAX_SWIPE_DRIFT_PX ? ['up', 'down', y] : Math.abs(y) < MAX_SWIPE_DRIFT_PX ? ['left', 'right', x] : undefined
   if (!direction) return
   const [back, forth, way] = direction as ['up', 'down', number] | ['left', 'right', number]
-  if (Math.abs(way) <= MIN_SWIPE_PX) return
+  const name = way < 0 ? back : forth
+  if (Math.abs(way) <= MIN_SWIPE_PX || (name === 'up' && isCardDrag(target as Element))) return
   game.closeConnectMenu()
-  runAction(lib.config[`swipe_${way < 0 ? back : forth}`])
+  runAction(lib.config[`swipe_${name}`])
 }
 
 const isOnScrollbar = ({ target, offsetX, offsetY }: MouseEvent): boolean => {
@@ -69,11 +76,12 @@ const touchHandlers = {
     } else if (_status._swipeorigin) _status._swipeorigin.last = finger
     if (_status.mousedragging) trackDrag(document.elementFromPoint(finger.clientX, finger.clientY), finger)
   },
-  windowtouchend({ touches, timeStamp }: TouchEvent): void {
+  windowtouchend(event: TouchEvent): void {
+    const { touches } = event
     endLongPress()
     if (window.inSplash || !ui.window) return
     if (touches.length === 1 && !_status.dragged && !isDraggingNode()) ui.click.pause()
-    if (!endNodeDrag()) runSwipeAction(timeStamp)
+    if (!endNodeDrag()) runSwipeAction(event)
     delete _status._swipeorigin
     // While another finger is still down, nothing has been dropped.
     if (touches.length) cancelDrag()

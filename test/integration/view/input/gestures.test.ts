@@ -30,6 +30,23 @@ test('swipes are ignored while the tutorial explains the menu', () => {
   pause.mockRestore()
 })
 
+test('dragging a card that cannot be used is not a swipe', () => {
+  const [player] = sit(['caocao', 'shan'], ['guanyu'])
+  const pause = vi.spyOn(ui.click, 'pause').mockImplementation(() => {})
+  lib.config.swipe_up = lib.config.swipe_left = 'pause'
+  _status.auto = false
+  startEvent(() => player.chooseToUse())
+  const [card] = player.getCards()
+  swipe(card, 0, -250, 300)
+  expect(pause).not.toHaveBeenCalled()
+  swipe(card, -250, 0, 300)
+  expect(pause).toHaveBeenCalledOnce()
+  game.uncheck()
+  swipe(card, 0, -250, 300)
+  expect(pause).toHaveBeenCalledTimes(2)
+  pause.mockRestore()
+})
+
 test('a dialog does not move during a press, and snaps to its default position when it is dropped nearby', () => {
   sit(['caocao'])
   const dialog = ui.create.dialog('请选择')
