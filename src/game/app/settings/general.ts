@@ -25,6 +25,14 @@ export const storeLoadTimeout = (timeout: string): void => {
   else trySetItem(key, timeout)
 }
 
+/** Stores the touch mode for the next start. This page keeps its handlers, so nodes that are added later must use the same ones. */
+const storeTouchMode = function (this: OptionRow, on: boolean): false | void {
+  const { touchscreen } = lib.config
+  const stored = saveIfMenuReachable.call(this, on)
+  lib.config.touchscreen = touchscreen
+  return stored
+}
+
 export const generalOptions = {
   low_performance: { name: '流畅模式', init: false, intro: '减少部分游戏特效，提高游戏速度', onsave: applyAppearance },
   compatiblemode: {
@@ -61,7 +69,7 @@ export const generalOptions = {
     unfrequent: true,
     restart: true,
     intro: '开启后可使触屏设备反应更快，但无法使用鼠标操作',
-    onclick: saveIfMenuReachable,
+    onclick: storeTouchMode,
   },
   swipe: {
     name: '滑动手势',
@@ -173,8 +181,10 @@ export const generalOptions = {
     onsave: toggleDeveloperGlobals,
   },
   update(settings, rows) {
-    const { touchscreen, swipe, enable_drag, enable_pressure, hover_all } = settings
+    const { swipe, enable_drag, enable_pressure, hover_all } = settings
     const { device, node } = lib
+    // Show the options of the chosen mode, which `settings` only contains after the next start.
+    const touchscreen = rows.touchscreen?.classList.contains('on')
     const mouse = !touchscreen
     toggleRows(rows, {
       touchscreen: 'ontouchstart' in document,

@@ -88,8 +88,10 @@ test.each<[condition: string, section: keyof typeof sections, set: Record<string
   ],
 ])('if %s, the menu hides the options that do not apply', (_condition, section, set, shown, hidden) => {
   const { config } = sections[section]
-  const rows = Object.fromEntries(Object.keys(config).map((key) => [key, ui.create.div() as unknown as OptionRow]))
-  config.update!({ ...lib.config, ...lib.config.mode_config.identity, ...set }, rows)
+  const settings: Record<string, any> = { ...lib.config, ...lib.config.mode_config.identity, ...set }
+  const createRow = (key: string): OptionRow => ui.create.div(settings[key] === true ? '.on' : '') as unknown as OptionRow
+  const rows = Object.fromEntries(Object.keys(config).map((key) => [key, createRow(key)]))
+  config.update!(settings, rows)
   const isHidden = (key: string): boolean => rows[key].classList.contains('hidden')
   expect([shown.split(' ').filter(isHidden), hidden.split(' ').filter((key) => !isHidden(key))]).toEqual([[], []])
 })
@@ -116,6 +118,18 @@ test('the last way to open the menu cannot be switched off', () => {
   press(findRow('滑动手势'))
   vi.advanceTimersByTime(0)
   expect([lib.config.swipe, alert.mock.calls.length]).toEqual([true, 2])
+})
+
+test('a new touch mode applies from the next start', () => {
+  const save = vi.spyOn(game, 'saveConfig')
+  const { touchscreen } = lib.config
+  openMenu('选项', '通用')
+  press(findRow('触屏模式'))
+  expect([save.mock.calls, lib.config.touchscreen]).toEqual([[['touchscreen', !touchscreen]], touchscreen])
+  save.mockRestore()
+  // The menu still shows the options of the new mode after another option has changed.
+  press(findRow('滑动手势'))
+  expect(findRow('滑动手势')!.classList.contains('hidden')).toBe(touchscreen)
 })
 
 test('the history bar appears and disappears during a game', () => {
