@@ -90,6 +90,20 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   expect([host, guest].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
+test('a kingdom war for two has two seats again in the next game, although the option begins at three', async () => {
+  const { join } = await openLobby()
+  const host = await join('房主', {}, { connect_mode: 'guozhan', connect_player_number_mode_config_guozhan: '3' })
+  await takeSeat(host)
+  await host.page.click('.player.connect[data-position="2"]')
+  await host.press('开始游戏')
+  await host.waitUntil(({ game }) => game.me)
+  await host.run(({ game }) => game.over())
+  await host.waitUntil(({ ui }) => ui.restart?.matches(':not(.disabled)'))
+  await host.restart(() => host.press('重新开始'))
+  await host.waitUntil(({ _status }) => _status.waitingForPlayer)
+  expect(await host.run(({ lib }) => lib.configOL.number)).toBe(2)
+})
+
 test('a banned guest cannot return, and the AI replaces a guest who does not answer', async () => {
   const { join } = await openLobby()
   const [host, rude, silent] = await Promise.all([join('房主', { player_number: '2', choose_timeout: '10' }), join('甲'), join('乙')])

@@ -31,6 +31,8 @@ const restartRoom = (): void => {
     if (ui.exit) ui.create.exit(true)
   })
   game.saveConfig('tmp_owner_roomId', game.roomId)
+  // The option 游戏人数 cannot store every number: a room of kingdom war can have two seats, but the option begins at three.
+  game.saveConfig('tmp_owner_number', lib.configOL.number)
   setTimeout(game.reload, 100)
 }
 

@@ -53,6 +53,8 @@ declare global {
     reconnect_info?: any
     reconnect_secret: string
     tmp_owner_roomId?: any
+    /** The number of seats in the room that this page opens again. */
+    tmp_owner_number?: number
     tmp_user_roomId?: any
     banned_info?: string
     /** When a relay first rejected a reconnect of this page. */

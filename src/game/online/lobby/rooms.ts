@@ -89,12 +89,12 @@ const tryToEnterLastRoom = (): void => {
 const retryLater = (): void => void setTimeout(tryToEnterLastRoom, RETURN_RETRIES.delayMs)
 
 const returnToRoom = (): void => {
-  const { tmp_owner_roomId: owned, tmp_user_roomId, connect_mode } = lib.config
+  const { tmp_owner_roomId: owned, tmp_owner_number: number, tmp_user_roomId, connect_mode } = lib.config
   const visited = game.roomIdServer ? game.roomId : tmp_user_roomId
   const tiles = ui.rooms!
-  game.saveConfig('tmp_owner_roomId')
+  for (const key of ['tmp_owner_roomId', 'tmp_owner_number']) game.saveConfig(key)
   if (tiles[owned]?.roomempty) {
-    lib.configOL.mode = connect_mode
+    Object.assign(lib.configOL, { mode: connect_mode, number })
     ui.create.connecting()
     enterRoom(owned)
   } else if (tiles[visited]) {

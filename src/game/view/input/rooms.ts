@@ -65,7 +65,7 @@ const pressAsHost = async (seat: Player): Promise<void> => {
     if (guest && (await showConfirm(`是否踢出${seat.nickname}？`))) banGuest(guest)
   } else if (switchSeat(seat)) {
     const { number, mode } = lib.configOL
-    // The room opens again after each game, with as many seats as the option says.
+    // Rooms that this player opens later begin with as many seats.
     game.saveConfig('connect_player_number', String(number), mode)
     game.publishRoom()
     game.updateWaiting()
