@@ -34,6 +34,8 @@ const getReconnectSecret = (): string => {
 /** Sets up this page after the host has admitted it. Calls `then` when the room's mode is loaded. */
 export const joinRoom = ({ settings, ip, servermode, roomId }: JoinedRoom, then: (mode: Omit<ModeModule, 'name'>) => void): void => {
   saveRecentAddress()
+  // The next page must return to this room. It would not do so if it still had a room of its own to open again.
+  game.saveConfig('tmp_owner_roomId')
   // `history.state` marks a tab whose seat was taken over by another tab. Now this tab has the seat again.
   if (window.history.state) window.history.replaceState(null, '')
   secureGuestPage()

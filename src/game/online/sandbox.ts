@@ -115,6 +115,8 @@ const reconnectFunctions = {
       Object.assign(lib.config, { tmp_user_roomId: undefined, reconnect_info: state.lobby ? info : undefined })
       return
     }
+    // This page opens its own room again. The stored settings belong to a guest in another tab.
+    if (lib.config.tmp_owner_roomId !== undefined) return
     for (const [name, value] of JSON.parse(localStorage.getItem(getReconnectKey()) ?? '[]')) game.saveConfig(name, value)
     localStorage.removeItem(getReconnectKey())
     if (!localStorage.getItem(getHangCheckKey())) return
