@@ -95,7 +95,10 @@ test('an unfinished stage or scene is not lost without a question', { timeout: 1
   await press('编辑场景')
   await page.getByLabel('场景名称').fill('丁')
   await restart()
-  expect(dialogs).toEqual(Array(2).fill('编辑中的场景还没有保存，是否放弃？'))
+  await press('创建关卡')
+  await page.getByLabel('关卡名称').fill('戊')
+  await restart()
+  expect(dialogs).toEqual([...Array(2).fill('编辑中的场景还没有保存，是否放弃？'), '编辑中的关卡还没有保存，是否放弃？'])
   expect(problems).toEqual([])
 })
 

@@ -1,6 +1,6 @@
 /** Brawls are variants of other modes. The launcher starts the other mode, with hooks that change its rules. */
 import { startSelectedBrawl } from './begin.ts'
-import { discardScene } from './editor/editor.ts'
+import { discardDrafts } from './drafts.ts'
 import { hideStoredRecords, importFromExtensions } from './imported.ts'
 import { addSavedEntries } from './entries.ts'
 import { addEntry, buildLauncher, selectEntry, getSelectedEntry, selectFirstEntry } from './launcher.ts'
@@ -37,7 +37,7 @@ export default {
   start: [
     () => {
       ui.auto.hide()
-      const dialog = buildLauncher(() => discardScene() && startSelectedBrawl())
+      const dialog = buildLauncher(() => discardDrafts('scene', 'stage') && startSelectedBrawl())
       for (const id in lib.brawl) if (get.config(id as ModeOption) !== false) addEntry(id)
       addSavedEntries()
       const { directStage } = lib.storage

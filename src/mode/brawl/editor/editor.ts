@@ -1,4 +1,5 @@
 /** The scene editor. It shows the list of seats, the panel for a new seat, or the panel for the rules. */
+import { registerDraft } from '../drafts.ts'
 import { addButton, addHeadingFields, addRow } from '../fields.ts'
 import { storeRecord, readStored } from '../saved.ts'
 import { MAX_SEATS } from '../scene/record.ts'
@@ -12,18 +13,6 @@ declare global {
     addSceneClear?(): void
     loadScene?(scene: Scene): void
   }
-}
-
-const DISCARD_QUESTION = '编辑中的场景还没有保存，是否放弃？'
-
-/** Whether the scene in the editor has unsaved changes. */
-let isUnsaved = (): boolean => false
-
-/** Clears the editor. Asks the player before an unsaved scene is lost, and returns false to keep it. */
-export const discardScene = (): boolean => {
-  if (isUnsaved() && !confirm(DISCARD_QUESTION)) return false
-  game.addSceneClear?.()
-  return true
 }
 
 const findConflict = ({ identity, position }: SeatEntry, others: SeatEntry[]): string | void => {
@@ -111,6 +100,9 @@ export const buildSceneEditor = (area: Showcase): void => {
   game.loadScene = loadScene
   game.addSceneClear = () => loadScene({ name: '', intro: '', players: [], ...DEFAULT_RULES })
   unchangedScene = JSON.stringify(readScene())
-  isUnsaved = () => JSON.stringify(readScene()) !== unchangedScene
-  game.warnBeforeLeaving(() => isUnsaved() && DISCARD_QUESTION)
+  registerDraft('scene', {
+    question: '编辑中的场景还没有保存，是否放弃？',
+    isUnsaved: () => JSON.stringify(readScene()) !== unchangedScene,
+    clear: game.addSceneClear,
+  })
 }

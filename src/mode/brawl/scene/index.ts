@@ -1,5 +1,6 @@
 /** The scene editor's entry in the launcher, and the template for the entries of saved scenes. */
-import { buildSceneEditor, discardScene } from '../editor/editor.ts'
+import { discardDrafts } from '../drafts.ts'
+import { buildSceneEditor } from '../editor/editor.ts'
 import { previewSeat } from '../editor/previews.ts'
 import { addManageButtons } from '../export.ts'
 import { addButton, addRow } from '../fields.ts'
@@ -30,7 +31,7 @@ const scene: Brawl = {
   fullshow: true,
   showcase(init) {
     if (init) buildSceneEditor(this)
-    if (_status.sceneToLoad && discardScene()) game.loadScene!(_status.sceneToLoad)
+    if (_status.sceneToLoad && discardDrafts('scene')) game.loadScene!(_status.sceneToLoad)
     delete _status.sceneToLoad
   },
   template: {

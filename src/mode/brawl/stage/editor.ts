@@ -1,4 +1,5 @@
 /** The stage editor, which arranges saved scenes as levels. */
+import { registerDraft } from '../drafts.ts'
 import { addButton, addSelect, addHeadingFields, addRow } from '../fields.ts'
 import { storeRecord, getSaved, readStored } from '../saved.ts'
 import { addLevelButton } from './levels.ts'
@@ -73,6 +74,11 @@ export const buildStageEditor = (area: Showcase): (() => void) => {
     name.value = intro.value = ''
     list.replaceChildren()
   }
+  registerDraft('stage', {
+    question: '编辑中的关卡还没有保存，是否放弃？',
+    isUnsaved: () => !!(name.value || intro.value || list.childElementCount),
+    clear: game.addStageClear,
+  })
   return () => {
     scenes = getSaved('scene')
     const { value } = scene
