@@ -47,7 +47,9 @@ test.each([
   ['mobile', 'phone', [PHONE.viewport!]],
   ['mobile', 'phone with the largest zoom', [PHONE.viewport!]],
   ['long', 'phone', [PHONE.viewport!]],
+  ['long', 'phone with the largest zoom', [PHONE.viewport!]],
   ['long2', 'phone', [PHONE.viewport!]],
+  ['long2', 'phone with the largest zoom', [{ width: 667, height: 375 }]],
   ['newlayout', 'phone', [PHONE.viewport!]],
   ['default', 'phone', [PHONE.viewport!]],
 ])('in the layout "%s" on a %s, no seats overlap', async (layout, device, sizes) => {
