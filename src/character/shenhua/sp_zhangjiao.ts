@@ -35,6 +35,8 @@ export const sp_zhangjiao: Character = {
             const hand = target.countCards('h')
             const black = target.countCards('e', { color: 'black' })
             const rejudges = target.hasSkill('guidao')
+            // Without 鬼道, 雷击 fails half of the time. Waiting would only help an enemy who is alone, such as the boss 青龙.
+            if (!rejudges && !target.hasFriend()) return
             if (target.countCards('h', 'shan') && (black || hand > 2)) {
               if (!rejudges) return 0
               const hasEnemy = game.hasPlayer((seat) => get.attitude(target, seat) < 0)
