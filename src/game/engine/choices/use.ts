@@ -5,6 +5,7 @@ import { readArguments } from '../../base/arguments.ts'
 import { AI_ANSWER, startChoice, createChoice, excludeAndRetry, completeChoice, switchToAskedSeat } from './ask.ts'
 import { defineBackupSkill } from './backup.ts'
 import { cancelChoice } from './countdown.ts'
+import { GRID_REACH } from './offer.ts'
 import { closeDialog, describeCount, openPrompt } from './prompt.ts'
 
 declare global {
@@ -43,6 +44,10 @@ const isNullificationDeclined = (event: GameEvent): boolean => {
   if (ui.tempnowuxie && targets && num === targets.length - 1) ui.tempnowuxie.close()
   return lib.filter.wuxieSwap(event)
 }
+
+/** On a grid board: whether the only possible target is too far away, so that the player could only decline. */
+const isOutOfReach = ({ player, $onlyTarget: target, forced, chessForceAll }: GameEvent): boolean =>
+  !!game.chess && target && !forced && !chessForceAll && get.distance(player, target, 'pure') > GRID_REACH
 
 const vibrateAtTurnStart = (player: Player): void => {
   if (!lib.config.enable_vibrate || !player._noVibrate) return
@@ -115,6 +120,7 @@ const playerMethods = {
           filterTarget: (card: CardLike, player: Player, target: Player) =>
             target === only && lib.filter.targetEnabled(card, player, target),
           targetRequired: true,
+          $onlyTarget: only,
         }),
         callback: setFilter,
         record: setFilter,
@@ -135,6 +141,7 @@ const findSkillsWithChoiceHook = cachePerSkills((skills) => skills.filter((skill
 const steps: Record<string, Steps> = {
   chooseToUse: [
     ({ event, player }) => {
+      if (isOutOfReach(event)) return void (event.result = { bool: false })
       switchToAskedSeat(event)
       for (const skill of findSkillsWithChoiceHook(player, true, false)) lib.skill[skill].onChooseToUse!(event)
       _status.noclearcountdown = true

@@ -31,6 +31,17 @@ test('a unit can move only to reachable cells', () => {
   expect([drawBoard(units), listOfferedCells(), listLabels().includes('移动')]).toEqual([['.#...', '..#a.', '....B'], [], false])
 })
 
+test('a unit is not asked to attack an enemy that is out of reach', () => {
+  const [unit, near, far] = createBoard(['a......B', '.......C'], ['', 'sha'])
+  const isAskedToAttack = (foe: Player): boolean => {
+    runUntilAsked(() => unit.chooseToUse({ name: 'sha' }, foe, -1))
+    const isAsked = !!_status.imchoosing
+    if (isAsked) press('取消')
+    return isAsked
+  }
+  expect([near, far].map(isAskedToAttack)).toEqual([true, false])
+})
+
 test('when auto-play takes over a move, a unit with an attack card moves next to the enemy', () => {
   const units = createBoard(['a.B..'], ['', 'sha'])
   runUntilAsked(() => units[0].chooseToMove(3))
