@@ -33,6 +33,12 @@ const markMenuOpen = (connect: boolean, open: boolean): void => {
   ui.config2.classList.toggle('pressdown2', open)
 }
 
+/** The packs and bans of an open room cannot change, so only its options are available. */
+const disablePackTabs = (container: Element): void => {
+  for (const tab of container.querySelectorAll('.tabs > :not(:first-child, .underline)'))
+    tab.classList.toggle('disabled', !!_status.waitingForPlayer)
+}
+
 const buildMenu = (connect: boolean): void => {
   const container = ui.create.div('.menu-container.hidden', ui.window)
   const menu: Menu = {
@@ -72,6 +78,7 @@ const buildMenu = (connect: boolean): void => {
   }
   const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
   const pages = createMenuFrame(Object.keys(builders), container)
+  if (connect) menu.menuUpdates.push(() => disablePackTabs(container))
   // Build the other pages even if one fails: players need them to switch off a broken extension.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }
