@@ -80,8 +80,9 @@ test('when a pack does not load, the game offers to disable extensions before it
     localStorage.setItem('tavrik_0.9_loadtime', '3000')
     // Disable the start screen, on which the next page would wait for the choice of a mode.
     game.saveConfig('show_splash', 'off')
-    game.saveConfig('extensions', ['慢'])
+    game.saveConfig('extensions', ['慢', '关'])
     game.saveExtensionConfig('慢', 'enable', true)
+    game.saveExtensionConfig('关', 'enable', false)
     game.saveConfig('volumn_audio', 3)
   })
   await page.route('**/card/standard.js', () => {}, { times: 1 })
@@ -95,7 +96,15 @@ test('when a pack does not load, the game offers to disable extensions before it
     !!lib.extensionMenu.extension_慢,
     lib.config.volumn_audio,
   ])
-  expect(seen).toEqual([undefined, false, ['慢'], true, 3])
+  expect(seen).toEqual([undefined, false, ['慢', '关'], true, 3])
+
+  // A new version may be repaired, but stays off if the player had switched the extension off.
+  const isOnAfterUpdate = (name: string): Promise<boolean> =>
+    run(({ game }, name) => {
+      const update = { 'extension.js': `game.import('extension', { name: '${name}' })` }
+      return new Promise<boolean>((resolve) => game.importExtension(update, () => resolve(game.getExtensionConfig(name, 'enable'))))
+    }, name)
+  expect([await isOnAfterUpdate('慢'), await isOnAfterUpdate('关')]).toEqual([true, false])
 })
 
 test('when a mode does not start, the menu still works, and the player is not asked about a reset', async () => {

@@ -78,7 +78,7 @@ export const registerExtension = async (
 ): Promise<boolean> => {
   const files = Object.keys(stored).filter((file) => file !== MAIN_SCRIPT)
   const { mode } = lib.config.extensionInfo[name] ?? {}
-  const isEnabled = !isSwitchedOff(name) || isSuspended(name)
+  const isEnabled = !isSwitchedOff(name) || game.getExtensionConfig(name, 'suspended') === true
   const isRegistered = await replaceExtensionEntry(name, {
     isInstalled: true,
     options: { ...createUpdaters(name, config), enable: () => isEnabled },

@@ -2,6 +2,7 @@
  * Offers to start without extensions if the last start never finished. Extensions can replace everything on the page, so this is decided
  * before any of them runs.
  */
+import { isSuspended, isSwitchedOff } from '../extensions/settings.ts'
 import { trySetItem } from '../storage/localstorage.ts'
 import { confirmSafeMode, getLoadTimeoutMs } from './watchdog.ts'
 
@@ -90,8 +91,10 @@ export const suspendExtensions = (): void => {
   // Set this key first: it makes the next start skip extensions, even if one has broken the functions below.
   trySetItem(getSafeModeKey())
   for (const name of lib.config.extensions) {
+    if (isSuspended(name)) continue
+    // A new version only runs again if the player had not switched the extension off before.
+    game.saveExtensionConfig(name, 'suspended', isSwitchedOff(name) ? 'off' : true)
     game.saveExtensionConfig(name, 'enable', false)
-    game.saveExtensionConfig(name, 'suspended', true)
   }
 }
 
