@@ -9,28 +9,19 @@ const skills: Record<string, Skill> = {
       init: {
         trigger: { global: 'gameStart', player: 'enterGame' },
         silent: true,
-        // Only the front has this tag. A seat that already shows the back keeps its stored sides.
-        filter: (_event, { name, name1, name2 }) =>
-          [name, name1, name2].some((id) => lib.character[id!]?.[4]?.some((tag) => tag.startsWith('dualside:'))),
         content: [
           ({ player }) => {
             const { name, name1, name2, hp, maxHp } = player
-            for (const front of [name, name1, name2]) {
-              const [, , , skills, tags] = lib.character[front!] ?? []
-              if (!skills?.includes('dualside') || !tags) continue
-              const sides = tags
-                .filter((tag) => tag.startsWith('dualside:'))
-                .flatMap((tag) => {
-                  const back = tag.slice('dualside:'.length)
-                  const full = get.character(back, 2)
-                  return [back, full, full]
-                })
-              player.storage.dualside = [front, hp, maxHp, ...sides]
-            }
-            if (!player.storage.dualside) return
-            const [front, , , back, backHp, backMaxHp] = player.storage.dualside
+            // Only the front has this tag. A seat that already shows the back keeps its stored sides.
+            const findBack = (id?: string): string | undefined =>
+              lib.character[id!]?.[4]?.find((tag) => tag.startsWith('dualside:'))?.slice('dualside:'.length)
+            const front = [name, name1, name2].findLast(findBack)
+            if (!front) return
+            const back = findBack(front)!
+            const backHp = get.character(back, 2)
+            player.storage.dualside = [front, hp, maxHp, back, backHp, backHp]
             if (get.mode() === 'guozhan') player.showCharacter!(player.name1 === front ? 0 : 1)
-            player.markSkillCharacter('dualside', back, '背面', `当前体力：${backHp}/${backMaxHp}`)
+            player.markSkillCharacter('dualside', back, '背面', `当前体力：${backHp}/${backHp}`)
           },
         ],
       },
