@@ -49,7 +49,7 @@ const readCharacterState = (player: Player): RestingCharacter => ({
 })
 
 /** Returns the id of the character in play: the follower or, if a card has replaced the follower, another character. */
-const getCharacterInPlay = (player: Player): string => (player.storage.subplayer.isVice ? player.name2! : player.name)
+const getCharacterInPlay = ({ storage, name, name1 = name, name2 }: Player): string => (storage.subplayer.isVice ? name2! : name1)
 
 /** Sets a character's cards aside without triggering skills or effects of lost equipment. */
 const setCardsAside = (player: Player, { hs, es }: RestingCharacter): void => {

@@ -158,3 +158,12 @@ test('周泰 is dying if he has no hit points when he replaces a dead follower',
   play(() => zhoutai.loseHp())
   expect([hasSurvived, zhoutai.isAlive()]).toEqual([true, false])
 })
+
+test('a seat keeps both characters if its follower is concealed', () => {
+  const [seat] = seatPlayers(WEI_PAIR, SHU_PAIR)
+  seat.addSubPlayer({ name: 'gz_guanyu', source: seat.name1 })
+  play(() => void seat.callSubPlayer())
+  seat.hideCharacter!(0)
+  play(() => void seat.exitSubPlayer())
+  expect([seat.name1, seat.name2]).toEqual(['gz_caocao', 'gz_xuzhu'])
+})
