@@ -119,6 +119,18 @@ test('a long row of options does not cover the question after the phone rotates'
   expect(problems).toEqual([])
 })
 
+test('buttons that modes add to the top row are not cut off on an upright phone', async () => {
+  const { page, run, problems } = await openTable(TOUCH, PHONE)
+  await page.locator('.dialog .button').first().waitFor()
+  await run(({ ui }) => ['卡组', '友军: 一', '敌军: 一'].forEach((label) => ui.create.system(label, null, true)))
+  await page.locator('#roundmenu').tap()
+  const button = page.getByText('敌军: 一')
+  await button.waitFor()
+  const { x, width } = (await button.boundingBox())!
+  expect(x + width).toBeLessThanOrEqual(PHONE.viewport.width)
+  expect(problems).toEqual([])
+})
+
 test('the deck builder and the list of backgrounds fit on an upright phone', async () => {
   const opened = await openTable({ mode: 'stone', ...TOUCH }, PHONE)
   const { page, problems } = opened
