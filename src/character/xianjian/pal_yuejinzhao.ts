@@ -34,7 +34,10 @@ export const pal_yuejinzhao: Character = {
           priority: 9,
           content: [
             () => {
-              if (game.unwindTo('ywuhun')) game.resetSkills()
+              if (!game.unwindTo('ywuhun')) return
+              game.resetSkills()
+              // A running rescue was dropped, too. Begin it again, so that no seat lives without hit points.
+              for (const seat of game.players) seat.dying({})
             },
           ],
           ai: { jueqing: true },

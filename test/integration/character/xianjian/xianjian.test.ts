@@ -33,6 +33,23 @@ test.each([
   expect([foe.hp, ended, owner.marks.ywuhun, owner.hasSkill('ywuhun_end')]).toEqual([hp, turns, undefined, false])
 })
 
+test('a dying seat is still rescued if 雾魂 ends the extra turn', () => {
+  const [owner, foe] = sit(['pal_yuejinzhao', 'sha'], ['xuzhu', 'tao', 'tao'])
+  replacePile('shan', 'wuxie', 'wuxie', 'shan')
+  foe.hp = 1
+  // The owner damages the seat again while it is dying.
+  lib.skill.strike = {
+    trigger: { global: 'dying' },
+    forced: true,
+    priority: 10,
+    filter: () => owner.hasSkill('ywuhun_end'),
+    content: [() => foe.damage(owner)],
+  }
+  owner.addSkill('strike')
+  play(() => triggerSkill('ywuhun', owner))
+  expect([foe.hp, foe.isAlive()]).toEqual([1, true])
+})
+
 test.each([
   ['绮霞', 'pal_shenqishuang', 'qixia'],
   ['丹青', 'pal_xiahoujinxuan', 'danqing'],
