@@ -119,15 +119,20 @@ test('a long row of options does not cover the question after the phone rotates'
   expect(problems).toEqual([])
 })
 
-test('buttons that modes add to the top row are not cut off on an upright phone', async () => {
+test('buttons that modes add to the top row are not cut off on an upright phone, and their panels open below them', async () => {
   const { page, run, problems } = await openTable(TOUCH, PHONE)
   await page.locator('.dialog .button').first().waitFor()
-  await run(({ ui }) => ['卡组', '友军: 一', '敌军: 一'].forEach((label) => ui.create.system(label, null, true)))
+  await run(({ lib, ui }) => {
+    for (const label of ['卡组', '友军: 一', '敌军: 一'])
+      lib.setPopped(ui.create.system(label, null, true), () => ui.create.dialog('hidden', label))
+  })
   await page.locator('#roundmenu').tap()
   const button = page.getByText('敌军: 一')
   await button.waitFor()
-  const { x, width } = (await button.boundingBox())!
+  const { x, y, width, height } = (await button.boundingBox())!
   expect(x + width).toBeLessThanOrEqual(PHONE.viewport.width)
+  await button.tap()
+  expect((await page.locator('.popped').boundingBox())!.y).toBeGreaterThanOrEqual(y + height)
   expect(problems).toEqual([])
 })
 

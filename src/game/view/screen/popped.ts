@@ -45,12 +45,14 @@ const placePanelBelow = (panel: Dialog, node: PanelOwner): void => {
   const { _poppedwidth: width = DEFAULT_WIDTH_PX, _poppedheight: height } = node
   const { left, width: length } = get.area(node)
   const start = (left + length / 2) / game.documentZoom - (width * scale) / 2
-  const room = phone ? `calc((100% - 80px) / ${scale})` : 'calc(100% - 260px)'
+  // On upright phones, the system buttons can take more than one row.
+  const top = phone ? Math.max(70, get.area(ui.system2).bottom / game.documentZoom + GAP_PX) : 50
+  const room = phone ? `calc((100% - ${top + GAP_PX}px) / ${scale})` : 'calc(100% - 260px)'
   panel.css({
     width: `${width}px`,
     maxHeight: panel._heightfixed ? 'none' : height ? `min(${height}px, ${room})` : room,
     left: `${Math.max(GAP_PX, Math.min(start, ui.window.offsetWidth - GAP_PX - width * scale))}px`,
-    top: phone ? '70px' : '50px',
+    top: `${top}px`,
     scale: String(scale),
   })
 }
