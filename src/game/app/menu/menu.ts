@@ -78,7 +78,14 @@ const buildMenu = (connect: boolean): void => {
   }
   const builders = connect ? ROOM_MENU_PAGES : MAIN_MENU_PAGES
   const pages = createMenuFrame(Object.keys(builders), container)
-  if (connect) menu.menuUpdates.push(() => disablePackTabs(container))
+  if (connect) {
+    const openTab = ui.click.menuTab!
+    menu.menuUpdates.push(() => {
+      disablePackTabs(container)
+      // A guest may have left the menu on another page before becoming the owner of the room.
+      if (_status.waitingForPlayer) openTab('模式')
+    })
+  }
   // Build the other pages even if one fails: players need them to switch off a broken extension.
   for (const [tab, fill] of Object.entries(builders)) game.attempt(() => fill(pages[tab], menu))
 }

@@ -18,11 +18,15 @@ beforeEach(() => {
 })
 afterEach(() => getRoomMenu().remove())
 
-test('the host can change the settings of an open room, except the number of players', () => {
+test('the host can change the settings of an open room, except the number of players and the packs', () => {
+  const [, characters] = getRoomMenu().querySelectorAll('.tabs > div')
+  press(characters)
   _status.waitingForPlayer = true
   ui.create.connectPlayers('')
   ui.click.connectMenu!()
   expect([getStartButton().textContent, findRoomRow('游戏人数').matches('.hidden')]).toEqual(['设', true])
+  press(characters)
+  expect(getRoomMenu().querySelector('.tabs > .active')!.textContent).toBe('模式')
 
   press(findRoomRow('双将模式'))
   press(getStartButton())
