@@ -90,10 +90,19 @@ test('players chat and play, reconnect, watch as spectators, and return to the r
   expect([host, guest].flatMap(({ problems, dialogs }) => [...problems, ...dialogs])).toEqual(['房主已离开，房间已关闭'])
 })
 
-test('a kingdom war for two has two seats again in the next game, although the option begins at three', async () => {
-  const { join } = await openLobby()
-  const host = await join('房主', {}, { connect_mode: 'guozhan', connect_player_number_mode_config_guozhan: '3' })
-  await takeSeat(host)
+test.each(['on a relay', 'in the desktop app'])('a kingdom war for two %s has two seats again in the next game', async (place) => {
+  const { join, openEntryScreen } = await openLobby()
+  // The option for the number of seats begins at three.
+  const settings = { connect_mode: 'guozhan', connect_player_number_mode_config_guozhan: '3' }
+  const host = await (place === 'on a relay' ? join : openEntryScreen)('房主', {}, settings)
+  if (place === 'on a relay') await takeSeat(host)
+  else {
+    await host.page.addInitScript(`window.shell = { listen: async () => '10.0.0.7' }`)
+    await host.restart()
+    await host.press('启动服务器')
+    await host.page.click('.menu-container:not(.hidden) .menubutton.round')
+    await host.waitUntil(({ _status }) => _status.waitingForPlayer)
+  }
   await host.page.click('.player.connect[data-position="2"]')
   await host.press('开始游戏')
   await host.waitUntil(({ game }) => game.me)

@@ -70,9 +70,12 @@ const buildForm = (): HTMLElement => {
 
 /** Shows the form. If the desktop app was closed while it hosted a room, opens that room again instead. */
 export const showForm = (): void => {
-  const { directstartmode } = lib.config
+  const { directstartmode, tmp_owner_number: number } = lib.config
   if (form || game.online || lib.host) return
   lib.init.onfree()
-  if (directstartmode && window.shell?.listen) game.hostRoom(directstartmode)
-  else form = buildForm()
+  if (directstartmode && window.shell?.listen) {
+    game.saveConfig('tmp_owner_number')
+    Object.assign(lib.configOL, { number })
+    game.hostRoom(directstartmode)
+  } else form = buildForm()
 }

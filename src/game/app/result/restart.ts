@@ -1,4 +1,5 @@
 /** The buttons that start another game, with the same characters or new ones. */
+import { isHosting } from '../../base/hosting.ts'
 import { getStartingCharacters } from '../../engine/seats/character.ts'
 import { startMode } from '../storage/reload.ts'
 
@@ -27,12 +28,14 @@ const restartVersus = (): void => {
 
 /** Starts another online game by reloading the host's page. The room is kept, and its guests reconnect. */
 const restartRoom = (): void => {
+  // The option 游戏人数 cannot store every number: a room of kingdom war can have two seats, but the option begins at three.
+  game.saveConfig('tmp_owner_number', lib.configOL.number)
+  // Without a relay, the next page opens a room by itself, and the guests reconnect to it.
+  if (!game.onlineroom) return game.reload()
   game.broadcastAll(() => {
     if (ui.exit) ui.create.exit(true)
   })
   game.saveConfig('tmp_owner_roomId', game.roomId)
-  // The option 游戏人数 cannot store every number: a room of kingdom war can have two seats, but the option begins at three.
-  game.saveConfig('tmp_owner_number', lib.configOL.number)
   setTimeout(game.reload, 100)
 }
 
@@ -47,6 +50,5 @@ const addRematchButton = (): void => {
 
 export const addRestartButtons = (): void => {
   if (!_status.brawl) addRematchButton()
-  const ownsRoom = game.onlineroom && typeof game.roomId === 'number'
-  ui.restart ??= ui.create.control('restart', ownsRoom ? restartRoom : game.reload).disableBriefly()
+  ui.restart ??= ui.create.control('restart', isHosting() ? restartRoom : game.reload).disableBriefly()
 }
