@@ -74,7 +74,6 @@ export const showForm = (): void => {
   if (form || game.online || lib.host) return
   lib.init.onfree()
   if (directstartmode && window.shell?.listen) {
-    game.saveConfig('tmp_owner_number')
     Object.assign(lib.configOL, { number })
     game.hostRoom(directstartmode)
   } else form = buildForm()

@@ -71,6 +71,8 @@ const enterRoom = (mode: string): void => {
 const hostRoom = (mode: string): void => {
   trySetItem(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)
+  // The number of seats that the last room had is only valid once.
+  game.saveConfig('tmp_owner_number')
   game.saveConfig('mode', 'connect')
   ui.exitroom = ui.create.system(
     '退出房间',
