@@ -36,8 +36,7 @@ export const pal_yuejinzhao: Character = {
             () => {
               if (!game.unwindTo('ywuhun')) return
               game.resetSkills()
-              // A running rescue was dropped, too. Begin it again, so that no seat lives without hit points.
-              for (const seat of game.players) seat.dying({})
+              game.restartRescues()
             },
           ],
           ai: { jueqing: true },

@@ -70,11 +70,11 @@ const buildForm = (): HTMLElement => {
 
 /** Shows the form. If the desktop app was closed while it hosted a room, opens that room again instead. */
 export const showForm = (): void => {
-  const { directstartmode, tmp_owner_number: number } = lib.config
+  const { directstartmode, tmp_owner_number } = lib.config
   if (form || game.online || lib.host) return
   lib.init.onfree()
   if (directstartmode && window.shell?.listen) {
-    Object.assign(lib.configOL, { number })
+    lib.configOL.number = tmp_owner_number
     game.hostRoom(directstartmode)
   } else form = buildForm()
 }

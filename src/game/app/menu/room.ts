@@ -71,7 +71,7 @@ const enterRoom = (mode: string): void => {
 const hostRoom = (mode: string): void => {
   trySetItem(lib.configprefix + 'directstart')
   game.saveConfig('directstartmode', mode)
-  // The number of seats that the last room had is only valid once.
+  // Only the first room after 重新开始 gets as many seats as the last one.
   game.saveConfig('tmp_owner_number')
   game.saveConfig('mode', 'connect')
   ui.exitroom = ui.create.system(

@@ -74,7 +74,10 @@ const gameMethods = {
     dropQueuedEvents(loop)
     loop.player = first
     loop.step = 0
-    // A running rescue was dropped, too. Begin it again, so that no seat lives without hit points.
+    game.restartRescues()
+  },
+  /** Asks again to rescue seats without hit points, after `unwindTo()` has dropped a running rescue. */
+  restartRescues(): void {
     for (const seat of game.players) seat.dying({})
   },
   /** Ends the current play phase after the current use. */
